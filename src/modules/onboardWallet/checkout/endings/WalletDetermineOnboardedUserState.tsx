@@ -1,16 +1,22 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { MAX_QUERY_RETRY } from '@/core/api/constants/generalConstants';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useLoader } from '@/core/loader/useLoader';
 import { hasRoute } from '@/core/navigation/hasRoute';
 import { useSessionManager } from '@/core/signIn/SessionManager';
+import { useAppDispatch } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import { useReplaceScreen } from '@/domain/onboarding/signUp/useReplaceScreen';
 import { useClaimReferral } from '@/domain/onboarding/wallet/useReferral';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
+import type { WalletCard } from '@/domain/wallet/endpoints';
 import { useGetWalletCardsQuery } from '@/domain/wallet/haldenWalletApi';
-import { validTamloCards } from '@/domain/wallet/walletCards';
+import { awaitWalletCard } from '@/domain/wallet/useAddWalletCard';
+import { isBeingSetUp, validTamloCards } from '@/domain/wallet/walletCards';
 import { CheckoutAlert } from '../CheckoutAlert';
+import '@/components/walletCheckout/strings';
 
 /** Leads whoever has the wallet to its cards, or to their first one. */
 export function WalletDetermineOnboardedUserState() {
@@ -23,9 +29,21 @@ export function WalletDetermineOnboardedUserState() {
   const { signIn } = useSessionManager();
   const replaceScreen = useReplaceScreen();
   const { claimReferralIfUninitialized } = useClaimReferral();
-  useLoader({ isLoading: !isError, variant: 'opaque' });
+  const runAlone = useOneAtATime();
+  const dispatch = useAppDispatch();
+  const [isBankAwaited, setIsBankAwaited] = useState(false);
+  const loadingText = isBankAwaited ? { subtitle: templateTs1('checkoutCardSlowText') } : undefined;
+  useLoader({ isLoading: !isError, variant: 'opaque', loadingText });
 
-  const leadOn = useEffectEvent(async () => {
+  const canPay = async (cards: WalletCard[]) => {
+    if (validTamloCards(cards).length > 0) return true;
+    // Whoever reloads the page while their first card is being set up needn't type it again.
+    const added = cards.find(isBeingSetUp);
+    setIsBankAwaited(added !== undefined);
+    return added && (await awaitWalletCard(dispatch, added.card_id))?.state === 'ACTIVE';
+  };
+
+  const leadOn = async () => {
     void track('EcomOnboardedUserQueries', { status: data ? 'success' : 'fail' });
     if (!data) {
       return logger.error(
@@ -33,16 +51,17 @@ export function WalletDetermineOnboardedUserState() {
       );
     }
     await claimReferralIfUninitialized();
-    if (validTamloCards(data.cards).length === 0) {
+    if (!(await canPay(data.cards))) {
       replaceScreen('WalletEcomOnboardingAddCardScreen');
       return;
     }
     await signIn();
     // Whoever was signed in before they joined has the cards below this page.
     if (hasRoute(navigation, 'WalletEcom')) navigation.dispatch(StackActions.popTo('WalletEcom'));
-  });
+  };
+  const start = useEffectEvent(() => runAlone(leadOn));
   useEffect(() => {
-    if (!isFetching) void leadOn();
+    if (!isFetching) start();
   }, [isFetching]);
   return <CheckoutAlert isVisible={isError && !isFetching} />;
 }
