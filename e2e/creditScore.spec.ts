@@ -115,9 +115,24 @@ test('a part of the score that can’t be read says so once, and comes back with
   await expect(shown(page, 'credit-line-card')).toHaveCount(4);
 });
 
+test('a score that comes later than the page shows there with what explains it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const { phone } = demoCustomer('identity on file');
+  await standIn.changeCreditReport(phone, { scores: [] });
+  await app.open('/link/credit-score');
+  await follow(page, 'identity on file');
+  await expect(page.getByText('We’re getting your score')).toBeVisible();
+  await standIn.changeCreditReport(phone, { scores: [612] });
+  await expect(shown(page, 'credit-score-gauge')).toContainText('612');
+  await expect(page.getByLabel('Your credit score by month')).toBeVisible();
+});
+
 test('who has no score yet learns why', async ({ app, page, standIn }) => {
   await standIn.changeCreditReport(demoCustomer('identity on file').phone, {
-    scores: [],
+    scores: [null],
     accounts: [],
   });
   await app.open('/link/credit-score');

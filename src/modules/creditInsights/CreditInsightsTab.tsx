@@ -1,5 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
+import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -7,20 +8,26 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
+import { CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { readChanged } from '@/core/api/readChanged';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useWelcomeOnce } from '@/core/milestones/useWelcomeOnce';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import {
   useGetCreditInsightsScoreHistoryQuery,
   useGetCreditScoreIngredientsNewMappingQuery,
   useGetUserCreditScoreSnapshotQuery,
 } from '@/domain/creditInsights/creditReportApi';
-import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/creditScoreApi';
+import {
+  selectCreditScore,
+  useGetCreditScorePreferenceQuery,
+} from '@/domain/creditInsights/creditScoreApi';
 import { ciScoreDate } from '@/domain/creditInsights/scoreHistory';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import { BuildCredit } from './BuildCredit';
@@ -52,8 +59,35 @@ export function CreditInsightsTab() {
 const GAUGE_SIZE = 240;
 const SMALL_GAUGE_SIZE = 160;
 
+const READ_EVERY_MS = 4 * ONE_SEC_IN_MS;
+
+/** The score, which the bureau sends some time after the customer has asked for it. */
+function useScore(ciId: string) {
+  const dispatch = useAppDispatch();
+  const hasScore = useAppSelector(selectCreditScore(ciId)) !== undefined;
+  const history = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
+  // Of whom the bureau knows too little, it has months without a score.
+  const isFirst = history.data?.scores.length === 0;
+  const [isLate, setIsLate] = useState(false);
+  const isAwaited = isFirst && !hasScore && !isLate;
+  useEffect(() => {
+    if (!isAwaited) return;
+    const timer = setTimeout(() => setIsLate(true), ONE_MIN_IN_MS);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+  useEffect(() => {
+    // What explains the score comes with it.
+    if (isFirst && hasScore) void readChanged(dispatch, [CREDIT_INSIGHTS_CACHE_TAG]);
+  }, [isFirst, hasScore, dispatch]);
+  const query = useGetCreditScorePreferenceQuery(
+    { ci_id: ciId },
+    { pollingInterval: isAwaited ? READ_EVERY_MS : 0 },
+  );
+  return { ...query, isAwaited };
+}
+
 function Insights({ ciId }: { ciId: string }) {
-  const { data, isError } = useGetCreditScorePreferenceQuery({ ci_id: ciId });
+  const { data, isError, isAwaited } = useScore(ciId);
   const { credit_score: score = 0, credit_score_date: date } = data ?? {};
   const { navigate } = useNavigation();
   useWelcomeOnce('CREDIT_SCORE_FTUX', score > 0, (milestoneId) =>
@@ -68,7 +102,7 @@ function Insights({ ciId }: { ciId: string }) {
       skeleton={<ScoreSkeleton />}
       testID="credit-insights-tab"
     >
-      <ScoreSummary score={score} date={date} />
+      <ScoreSummary score={score} date={date} isAwaited={isAwaited} />
       <FactorsPart ciId={ciId} />
       <ScoreReasons ciId={ciId} />
       <BuildCredit />
@@ -78,7 +112,9 @@ function Insights({ ciId }: { ciId: string }) {
   );
 }
 
-function ScoreSummary({ score, date }: { score: number; date?: string }) {
+type ScoreSummaryProps = { score: number; date?: string; isAwaited: boolean };
+
+function ScoreSummary({ score, date, isAwaited }: ScoreSummaryProps) {
   const { navigate } = useNavigation();
   return (
     <Box alignItems="center" marginBottom="l">
@@ -89,7 +125,7 @@ function ScoreSummary({ score, date }: { score: number; date?: string }) {
       />
       {score > 0 ? null : (
         <Text variant="body-s-regular" color="contentSecondary" textAlign="center" margin="m">
-          {templateTs1('creditScoreNoScoreText')}
+          {templateTs1(isAwaited ? 'creditScoreAwaitedText' : 'creditScoreNoScoreText')}
         </Text>
       )}
       {score > 0 && date ? (

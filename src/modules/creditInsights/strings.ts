@@ -4,6 +4,7 @@ import '@/core/products/productStrings';
 addStrings({
   creditScoreNoScoreText:
     'The credit bureau doesn’t know enough about you yet. Once you use an account, a score can take up to six months.',
+  creditScoreAwaitedText: 'We’re getting your score. That can take a minute.',
   creditScoreUpdated: 'Updated ${date}',
   creditScoreAboutLink: 'About this score',
   creditScoreLoadFailed: 'We couldn’t load your credit score',
