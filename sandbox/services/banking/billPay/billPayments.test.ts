@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
+import { addDays } from 'date-fns';
 import type { BankingPocketsReply } from '@/domain/banking/endpoints';
 import type { Biller } from '@/domain/billPay/endpoints';
 import { dayOf } from '../../../framework/bankTime.ts';
@@ -6,6 +7,9 @@ import { openSandbox } from '../../../testing/openSandbox.ts';
 
 const DAY_IN_MS = 86_400_000;
 const AVAILABLE = 1242.19;
+
+/** Some days have 25 hours. */
+const tomorrow = () => addDays(Date.now(), 1);
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;
 let token: string;
@@ -53,7 +57,7 @@ const schedule = async (amount: number) =>
     biller_id: await addBiller('1'),
     pocket_id: (await checking())?.pocket_id,
     amount,
-    payment_date: new Date(Date.now() + DAY_IN_MS).toISOString(),
+    payment_date: tomorrow().toISOString(),
     idempotency_key: 'key',
   });
 
@@ -75,7 +79,7 @@ test.each([
 
 test('a payment ahead is spent on the day on which it is paid', async () => {
   await schedule(42.19);
-  const paidOn = dayOf(Date.now() + DAY_IN_MS);
+  const paidOn = dayOf(tomorrow());
   await sandbox.post('/sandbox/clock', { advanceMs: 1.5 * DAY_IN_MS });
   await signIn();
   const { body: cashFlow } = await sandbox.get('/zarrow/banking/cash-flow/by-type', { token });

@@ -1,3 +1,4 @@
+import { addDays } from 'date-fns/addDays';
 import { cardAccount, linkedAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '../recurringTransfers';
@@ -19,7 +20,7 @@ const loan = pocketAccount({ pocket_id: 'loan', type: 'PosLoan' });
 const bank = linkedAccount();
 const card = cardAccount();
 
-const tomorrow = new Date(Date.now() + 24 * 60 * 60 * 1000);
+const tomorrow = addDays(Date.now(), 1);
 const weekly = (startDate: Date) => ({ enabled: true, frequency: 'WEEKLY' as const, startDate });
 
 /** "yes", or the kind of refusal with its text where the customer reads it. */
