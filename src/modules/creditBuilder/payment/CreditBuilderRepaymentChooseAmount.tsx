@@ -32,6 +32,7 @@ export function CreditBuilderRepaymentChooseAmount() {
   const inDoubt = usePaymentInDoubt({ to: 'accounts', isBusy });
   // It may have been paid on another device meanwhile.
   const refusal = pocket && amountToPay ? getAmountRefusal(pocket, amountToPay) : undefined;
+  const isAllPaid = pocket?.credit_builder_payment_summary?.payments_remaining === 0;
   const isCustom =
     amountToPay !== undefined &&
     options.length > 0 &&
@@ -54,7 +55,9 @@ export function CreditBuilderRepaymentChooseAmount() {
           : undefined
       }
       notes={[
-        options.length === 0 ? templateTs1('creditBuilderPayNothing') : undefined,
+        options.length === 0
+          ? templateTs1(isAllPaid ? 'creditBuilderPayNothing' : 'creditBuilderPayNothingNow')
+          : undefined,
         onItsWay > 0
           ? templateTs1('creditBuilderPayOnItsWay', { amount: toCurrencyFormat(onItsWay) })
           : undefined,

@@ -1,16 +1,21 @@
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
 import { getAmountOptions, getAmountRefusal, measureLeft } from './amountOptions';
 
-const pocket = (due_status: 'DUE' | 'OVERDUE' | 'NONE', remaining_amount?: number) =>
+const pocket = (
+  due_status: 'DUE' | 'OVERDUE' | 'NONE',
+  remaining_amount?: number,
+  due_payment_offset_days = 0,
+) =>
   ({
     auto_pay_limits: { minimum_amount: 25, maximum_amount: 150 },
-    credit_builder_payment_summary: { due_status, remaining_amount },
+    credit_builder_payment_summary: { due_status, remaining_amount, due_payment_offset_days },
   }) as CreditBuilderPocket;
 
 test.each<[string, CreditBuilderPocket, number, string]>([
   ['what is due, or all', pocket('DUE', 175), 25, '$25.00 Due now, $175.00 All that’s left'],
   ['what is late', pocket('OVERDUE', 200), 50, '$50.00 Past due, $200.00 All that’s left'],
   ['the next month ahead', pocket('NONE', 150), 0, '$25.00 Next payment, $150.00 All that’s left'],
+  ['what is due in 30 days', pocket('DUE', undefined, 30), 25, '$25.00 Next payment'],
   ['the last payment once', pocket('DUE', 25), 25, '$25.00 Due now'],
   ['what is late, where nobody knows what is left', pocket('OVERDUE'), 50, '$50.00 Past due'],
   ['nothing of a paid account', pocket('NONE', 0), 0, ''],

@@ -15,7 +15,10 @@ export type AmountOption = { value: number; label: string; secondaryLabel: strin
 
 /** What one press pays: the dollars due, or the next payment ahead of its time, and all that is left. */
 export function getAmountOptions(pocket: CreditBuilderPocket, due: number): AmountOption[] {
-  const { due_status = 'NONE' } = pocket.credit_builder_payment_summary ?? {};
+  const { due_status = 'NONE', due_payment_offset_days: days } =
+    pocket.credit_builder_payment_summary ?? {};
+  // It may be due weeks from now.
+  const isAhead = due <= 0 || (due_status === 'DUE' && days !== 0);
   const rest = getRest(pocket);
   const next = Math.min(
     due > 0 ? due : (pocket.auto_pay_limits?.minimum_amount ?? 0),
@@ -27,7 +30,7 @@ export function getAmountOptions(pocket: CreditBuilderPocket, due: number): Amou
     secondaryLabel: templateTs1(NAMES[name]),
   });
   return [
-    ...(next > 0 ? [option(next, due > 0 ? due_status : 'NONE')] : []),
+    ...(next > 0 ? [option(next, isAhead ? 'NONE' : due_status)] : []),
     ...(rest && rest > next ? [option(rest, 'REST')] : []),
   ];
 }

@@ -12,6 +12,7 @@ addStrings({
   creditBuilderPayAbove: 'You have ${amount} left to pay. Enter that or less.',
   creditBuilderPayOnItsWay:
     'Your payment of ${amount} is on its way. What you owe may not count it yet.',
+  creditBuilderPayNothingNow: 'There’s nothing to pay now.',
   creditBuilderPayNothing: 'There’s nothing left to pay.',
   creditBuilderPayFrom: 'From ${name}',
   creditBuilderPayChooseAccount: 'Choose an account',

@@ -147,7 +147,7 @@ function Facts({ pocket }: { pocket: CreditBuilderPocket }) {
   const { paidMonths } = creditBuilderStatusOf(pocket, false);
   const { isSent, amount, sentAt } = useCreditBuilderSavings(pocket);
   const { account: payoutAccount } = usePayoutAccount(pocket);
-  const { installments, accepted_date, maturity_date, customer_facing_loan_id } =
+  const { loan_status, installments, accepted_date, maturity_date, customer_facing_loan_id } =
     pocket.credit_builder_loan_terms ?? {};
   const facts = [
     [isSent ? 'SavedInAll' : 'Saved', amount !== undefined && toCurrencyFormat(amount)],
@@ -164,7 +164,10 @@ function Facts({ pocket }: { pocket: CreditBuilderPocket }) {
     ],
     [
       'Ends',
-      maturity_date && toDateFormatInLocalTimezone(maturity_date, 'st_month_sn_day_ln_year'),
+      // Of an account that was closed before, the last payment isn't made any more.
+      loan_status !== 'CANCELED' &&
+        maturity_date &&
+        toDateFormatInLocalTimezone(maturity_date, 'st_month_sn_day_ln_year'),
     ],
     ['Number', customer_facing_loan_id],
   ] as const;
