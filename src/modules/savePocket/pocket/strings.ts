@@ -82,7 +82,7 @@ addStrings({
   deleteSavePocketBalanceText:
     'It still holds ${amount}. Move that to another account first, then you can delete the goal.',
   deleteSavePocketPendingText:
-    'Something is still pending here. You can delete the goal once that’s settled.',
+    'Something still needs this goal, such as a transfer that repeats or is pending. End it first, then you can delete the goal.',
   deleteSavePocketButton: 'Delete goal',
   savePocketDeletedToast: '${pocketName} was deleted',
   deletePocketDisclosuresLink: 'What happens when I delete a goal?',

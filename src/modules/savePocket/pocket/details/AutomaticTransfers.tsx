@@ -8,8 +8,12 @@ import { Task } from 'vantu-ui/molecules/Task';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket, RecurringTransfer } from '@/domain/banking/endpoints';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
+import { getAccountName } from '@/domain/transfers/texts/accountTexts';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { useAutomaticTransfers } from './useAutomaticTransfers';
 import '../strings';
@@ -77,7 +81,13 @@ type TransferRowProps = { transfer: RecurringTransfer; borderBottom: boolean };
 
 function TransferRow({ transfer, borderBottom }: TransferRowProps) {
   const { navigate } = useNavigation();
-  const { id: transferId, amount, frequency, source_name: name, next_transfer_date } = transfer;
+  const { id: transferId, amount, frequency, next_transfer_date } = transfer;
+  const userId = useAppSelector(selectUserId);
+  const source = useAppSelector(
+    selectTransferAccountById({ userId, accountId: transfer.source_id }),
+  );
+  // An account that is gone keeps the name it had.
+  const name = getAccountName(source) || transfer.source_name;
   const openDetails = () =>
     navigate('MoveMoney', { screen: 'RecurringTransferDetails', params: { transferId } });
   return (
