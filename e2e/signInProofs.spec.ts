@@ -285,6 +285,27 @@ test.describe('a forgotten passcode', () => {
     await expect(page.getByRole('button', { name: 'Sign in again' })).toBeVisible();
   });
 
+  test('is saved also where the link’s page can’t sign in with it', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    app.expectError(/Unable to choose a new passcode/);
+    await standIn.sendPasscodeResetLink(demoCustomer('checking only').phone);
+    await app.open(await standIn.lastLink());
+    await enterLastFour(page, '4321');
+    const body = { error: 'invalid_grant', error_description: 'Wrong email or password.' };
+    await standIn.fail({ path: '/auth/login/oauth/token', status: 403, body });
+    for (const heading of ['Choose a passcode', 'Type it once more']) {
+      await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+      await enterPasscode(page, '7391');
+    }
+    await expect(page.getByText('Your new passcode is saved.')).toBeVisible();
+    await standIn.endFaults();
+    await page.getByRole('button', { name: 'Sign in again' }).click();
+    await expect(page.getByLabel('Phone number')).toBeVisible();
+  });
+
   test('is support’s business where the next step is one that the app doesn’t know', async ({
     app,
     page,

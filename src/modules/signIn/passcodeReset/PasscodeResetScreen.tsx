@@ -5,6 +5,7 @@ import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoi
 import { usePasscodeChoice } from '@/components/codeEntry/passcode/usePasscodeChoice';
 import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
+import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
 import {
   useAuthenticationCommandResetPasscodeMutation,
@@ -12,6 +13,7 @@ import {
 } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
+import { getSession } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';
 import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -49,7 +51,7 @@ const NewPasscode = (options: Options) => <PasscodeChoicePage {...useNewPasscode
 
 /** Takes the new passcode in exchange for the token, and signs in with it: where it was asked for, if it was. */
 function useNewPasscode({ resetToken, navigation }: Options) {
-  // The token is spent by then, so only the signing in can be tried again.
+  // The token is spent by then.
   const saved = useRef<{ passcode: string; username: string }>(undefined);
   const [resetPasscode] = useAuthenticationCommandResetPasscodeMutation();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);
@@ -77,20 +79,26 @@ function useNewPasscode({ resetToken, navigation }: Options) {
   const choice = usePasscodeChoice({
     save: async (passcode) => {
       if (saved.current?.passcode !== passcode) saved.current = await reset(passcode);
-      if (answerWithNewPasscode(passcode)) {
+      const session = await getSession();
+      // The page below may ask somebody else, or know the customer by another name.
+      const isAskedBelow = session?.passcodeUserEmail === saved.current.username;
+      if (isAskedBelow && answerWithNewPasscode(passcode)) {
         navigation.pop();
         return;
       }
-      const token = await loginWithPasscode({ ...saved.current, deviceFingerprint });
+      const { accessToken } = session?.token ?? {};
+      const token = await loginWithPasscode({ ...saved.current, accessToken, deviceFingerprint });
       await routeByUserStatus(await setSession(token, token.refreshToken));
     },
     explain: (error) => {
       logger.error('Unable to choose a new passcode', { error });
-      if (!isDeadLinkApiError(error)) return explain(error);
-      // It took too long, or the reply to an earlier try got lost: a new sign-in tells.
+      const isLocked = error instanceof Auth0BlockedAccountError;
+      if (isLocked || !(saved.current || isDeadLinkApiError(error))) return explain(error);
+      // Else it took too long, or the reply to an earlier try got lost: a new sign-in tells.
+      const body = saved.current ? 'passcodeResetSavedBody' : 'passcodeResetInDoubtBody';
       navigation.replace('InvalidMagicLink', {
         title: explainEndedSession().headerText,
-        body: templateTs1('passcodeResetInDoubtBody'),
+        body: templateTs1(body),
       });
       return { text: '' };
     },

@@ -16,6 +16,7 @@ addStrings({
     'We couldn’t make sure it’s you. Your money is safe, and our team can help you get back in: ',
   passcodeResetDeclinedSubtitleLink: 'contact support',
   passcodeResetDoneToast: 'New passcode saved',
+  passcodeResetSavedBody: 'Your new passcode is saved. Sign in with your phone number.',
   passcodeResetInDoubtBody:
     'It took too long, or your new passcode is already saved. If it doesn’t work, tap “Choose a new passcode” again.',
   passcodeResetDeadLinkBody:
