@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { type ComponentType, useLayoutEffect } from 'react';
+import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
 import { use2StepSetAuth0PasscodeForm } from '@/components/codeEntry/passcode/use2StepSetAuth0PasscodeForm';
@@ -11,7 +11,10 @@ import type { Session } from '@/core/session/types';
 import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { useExitOnboarding } from '@/domain/onboarding/useExitOnboarding';
+import './strings';
 
 interface Props {
   onSetPasscodeSuccess: (session: Session) => unknown;
@@ -52,7 +55,8 @@ export function SetPasscodeInOnboardingBaseScreen(props: Props) {
   }, [navigation, HeaderTitle, isConfirming, showWalletDealsBanner, resetForm]);
   useBackPress(useIsFocused() && isConfirming, choice.resetForm);
   useHoldSwipe(isConfirming);
-  useLoader({ isLoading: choice.isSubmitting && isConfirming, variant: 'opaque' });
+  const isSaving = choice.isSubmitting && isConfirming;
+  useLoader({ isLoading: isSaving, variant: 'opaque', loadingText: useLateText(isSaving) });
 
   return (
     <PasscodeChoicePage
@@ -66,4 +70,23 @@ export function SetPasscodeInOnboardingBaseScreen(props: Props) {
       }}
     />
   );
+}
+
+/** The passcode is saved at once. What takes longer is the new account, which the product's own page waits for. */
+function useLateText(isSaving: boolean) {
+  const [isLate, setIsLate] = useState(false);
+  useEffect(() => {
+    if (!isSaving) return;
+    const timer = setTimeout(() => setIsLate(true), 3 * ONE_SEC_IN_MS);
+    return () => {
+      clearTimeout(timer);
+      setIsLate(false);
+    };
+  }, [isSaving]);
+  return isLate
+    ? {
+        title: templateTs1('onboardingAccountOpeningTitle'),
+        subtitle: templateTs1('onboardingAccountOpeningSubtitle'),
+      }
+    : undefined;
 }

@@ -8,6 +8,9 @@ addStrings({
 
   onboardingAccountRedeemedToast: 'You can use this number now. We sent a new code.',
 
+  onboardingAccountOpeningTitle: 'Setting up your account',
+  onboardingAccountOpeningSubtitle: 'This can take a minute.',
+
   onboardingExistingProfileTitle: 'Welcome back, ${name}',
   onboardingExistingProfileTitleWithoutName: 'You already have an account',
   onboardingExistingProfileSubtitle:

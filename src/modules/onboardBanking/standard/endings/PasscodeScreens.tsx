@@ -3,12 +3,14 @@ import { PasscodeLoginPage } from '@/components/codeEntry/passcode/PasscodeLogin
 import { ApplicationTitle } from '@/components/onboarding/ApplicationTitle';
 import { SetPasscodeInOnboardingBaseScreen } from '@/components/onboarding/auth/SetPasscodeInOnboardingBaseScreen';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setAppMode } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { OnboardBankingRoutes } from '../../routes';
 import { TEST_IDS } from '../testIds';
 import { useEnterBankingApp } from './useEnterBankingApp';
+import '@/components/onboarding/auth/strings';
 import '../strings';
 
 type Props = NativeStackScreenProps<OnboardBankingRoutes, 'OnboardBankingSetPasscode'>;
@@ -33,7 +35,13 @@ export function OnboardBankingSetPasscodeScreen({ route }: Props) {
 
 /** For who chose a passcode in an earlier try, which ended before the account was open. */
 export function OnboardBankingEnterPasscodeScreen() {
-  const enterApp = useEnterBankingApp();
+  const enterApp = useAsyncLoader(useEnterBankingApp(), {
+    variant: 'opaque',
+    loadingText: {
+      title: templateTs1('onboardingAccountOpeningTitle'),
+      subtitle: templateTs1('onboardingAccountOpeningSubtitle'),
+    },
+  });
   return (
     <PasscodeLoginPage
       title={templateTs1('onboardBankingEnterPasscodeTitle')}
