@@ -53,7 +53,10 @@ async function signInByCode(state: SandboxState, { username, otp, realm }: Token
   redeemCode(customer, otp);
   refuseBlocked(customer);
   const grant = makeGrant(customer, 'code', realm);
-  return { ...(await newTokens(state, grant)), id_token: idTokenOf(grant) };
+  const { refresh_token, ...tokens } = await newTokens(state, grant);
+  // Whoever has yet to give their passcode can't put that off for good.
+  const isRenewable = !tokens.scope.includes(SCOPES.LOGIN_WITH_PASSCODE);
+  return { ...tokens, ...(isRenewable && { refresh_token }), id_token: idTokenOf(grant) };
 }
 
 async function signInBySecret(state: SandboxState, form: TokenRequestForm) {

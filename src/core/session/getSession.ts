@@ -33,6 +33,14 @@ export async function getSession(): Promise<Session | undefined> {
   return (await refreshSession(session)) ?? dangerouslyGetSessionFromStore();
 }
 
+/** The same for who gives a second proof. A code may have brought them no refresh token, and then only a new one helps. */
+export async function getSessionToProve(): Promise<Session | undefined> {
+  const session = await getSession();
+  if (!session || session.refreshToken || session.expirationTime > Date.now()) return session;
+  await clearSession('refused');
+  return undefined;
+}
+
 /**
  * A fresh session in place of the given one, which stays as it is when it can't be refreshed for now.
  * Nothing when the refresh failed or the customer has left.

@@ -1,5 +1,5 @@
 import { loginWithPasscode } from '@/core/auth/signInRequests';
-import { getSession } from './getSession';
+import { getSessionToProve } from './getSession';
 import { sessionLogger as logger } from './sessionLogger';
 import { setSession } from './setSession';
 import type { Session } from './types';
@@ -13,7 +13,7 @@ type Login = {
 };
 
 export async function loginWithPasscodeAndSetSession(login: Login): Promise<Session> {
-  const session = await getSession();
+  const session = await getSessionToProve();
   if (!session) throw new Error("Couldn't get session before submitting passcode");
   const username = login.username ?? session.passcodeUserEmail;
   if (!username) throw new Error("Couldn't find passcode username while submitting passcode");

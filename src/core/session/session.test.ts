@@ -19,7 +19,7 @@ import {
   USER_LEGACY_ENROLLMENTS,
 } from './claims';
 import { withoutTokens } from './closedSession';
-import { getSession, refreshSession } from './getSession';
+import { getSession, getSessionToProve, refreshSession } from './getSession';
 import { clearSession } from './heldSession';
 import { refreshSessionAndUserIdWithPredicate } from './refreshSessionWithPredicate';
 import { setSession, setSessionAndUserId } from './setSession';
@@ -84,6 +84,15 @@ test('a refused refresh ends the session at once and for good', async () => {
   restart();
   expect(await getSession()).toBeUndefined();
   expect(refresh).toHaveBeenCalledTimes(1);
+});
+
+test('whoever proves more with a token that is over, and can’t be renewed, has to begin anew', async () => {
+  const session = await setSession(fakeToken(ANNA, { expiresIn: 1 }));
+  expect(await getSessionToProve()).toEqual(session);
+  jest.useFakeTimers({ now: Date.now() + 2000, doNotFake: ['setTimeout', 'nextTick'] });
+  expect(await getSessionToProve()).toBeUndefined();
+  jest.useRealTimers();
+  expect(await getSession()).toBeUndefined();
 });
 
 test('a token that another window has spent is no reason to leave', async () => {

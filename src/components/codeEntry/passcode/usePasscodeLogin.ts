@@ -3,7 +3,7 @@ import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { runNetworkConnectivityTest, showNetworkAwareError } from '@/core/device/network';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { getSession } from '@/core/session/getSession';
+import { getSessionToProve } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -41,7 +41,7 @@ export function usePasscodeLogin(onSignedIn: (session: Session) => Promise<unkno
   });
 
   const submit = async (passcode: string) => {
-    const session = await getSession();
+    const session = await getSessionToProve();
     const customer = { email: session?.passcodeUserEmail, phoneNumber };
     void track('login: passcode submitted', { ...METHOD, ...customer });
     logger.info('login: passcode', { ...METHOD, passcodeStatus: 'submitted' });

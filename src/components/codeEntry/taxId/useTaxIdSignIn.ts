@@ -3,7 +3,7 @@ import { Auth0MaxAttemptsError } from '@/core/auth/authErrors';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
-import { getSession } from '@/core/session/getSession';
+import { getSession, getSessionToProve } from '@/core/session/getSession';
 import { setSession } from '@/core/session/setSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -51,7 +51,7 @@ export function useTaxIdSignIn(
   const verify = async (digits: string) => {
     startTimeTracking('Submit', { eventContext: 'Onboarding' });
     setErrorText(undefined);
-    if (!(await getSession())) {
+    if (!(await getSessionToProve())) {
       showBackToWelcome();
       return;
     }
