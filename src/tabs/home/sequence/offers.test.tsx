@@ -69,6 +69,7 @@ async function showHome(
     openedDaysAgo = 3,
     channel = 'FRONT_DOOR',
     intent = 'vantu_credit_insights' as ProductType,
+    held = '',
   } = {},
 ) {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
@@ -85,8 +86,8 @@ async function showHome(
   const store = createStore();
   const navigation = createNavigationContainerRef();
   store.dispatch(updateUserId('me'));
-  const held = intent === 'vantu_banking' ? 'vantu_wallet' : 'vantu_banking';
-  const enrollments = { [held]: { id: 'held', display_status: 'ON' } };
+  const other = intent === 'vantu_banking' ? 'vantu_wallet' : 'vantu_banking';
+  const enrollments = { [held || other]: { id: 'held', display_status: 'ON' } };
   store.dispatch(updateSession({ enrollments } as Session));
   store.dispatch(
     enableInterstitialCrossSellScreenFeatureExperience({
@@ -118,6 +119,7 @@ async function showHome(
     route: () => navigation.getCurrentRoute(),
     goBack: () => act(async () => navigation.goBack()),
     endTurns: () => act(async () => endTurns(turns)),
+    isErrorShown: () => store.getState().app.errorModal.isVisible,
     turn: () => selectActiveModule('Balance')(store.getState()),
   };
 }
@@ -186,6 +188,15 @@ test.each<[ProductType, string, string, string]>([
   await home.goBack();
   await waitFor(() => expect(home.turn()).toBe('credit-card-interstitial'));
   expect(home.route()?.name).toBe('Balance');
+});
+
+test('who chose checking and has the small account is offered nothing that would be refused', async () => {
+  const home = await showHome('post-onboarding-cross-sell-interstitial', PostOnboardingOffer, {
+    intent: 'vantu_banking',
+    held: 'vantu_banking_lite',
+  });
+  await waitFor(() => expect(home.turn()).toBe('credit-card-interstitial'));
+  expect(home.isErrorShown()).toBe(false);
 });
 
 test('the tour begins when the customer comes back to a home that has loaded, once, and keeps nobody waiting', async () => {

@@ -1,5 +1,8 @@
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
-import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
+import {
+  selectEnrollments,
+  selectIsBankingActiveUser,
+} from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import {
   selectPostOnboardingChannel,
@@ -25,6 +28,8 @@ export function useShowPostOnboardingCrossSell(on: { screen: SequencedScreen; is
   const dispatch = useAppDispatch();
   const intent = useAppSelector(selectPostOnboardingProductIntent);
   const enrollments = useAppSelector(selectEnrollments);
+  // The offer refuses whoever has the small account, too.
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const offers: Partial<Record<ProductType, () => void>> = {
     [PRODUCT_TYPES.VANTU_CREDIT_INSIGHTS]: useOfferCreditScore(),
     [PRODUCT_TYPES.VANTU_BANKING]: useOfferChecking(on.screen),
@@ -36,7 +41,8 @@ export function useShowPostOnboardingCrossSell(on: { screen: SequencedScreen; is
     condition:
       offer !== undefined &&
       enrollments !== undefined &&
-      enrollments[intent as EnrollmentKey] === undefined,
+      enrollments[intent as EnrollmentKey] === undefined &&
+      !(hasChecking && intent === PRODUCT_TYPES.VANTU_BANKING),
     callback: () => {
       offer?.();
       // Whoever leaves the offer without taking it up has decided.
