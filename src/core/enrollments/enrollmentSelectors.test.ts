@@ -32,6 +32,7 @@ test.each<[string, Enrollments | undefined, string[]]>([
     { vantu_wallet: on('w'), vantu_banking: off('b') },
     [
       'HasEnrollments',
+      'IsCustomer',
       'IsWalletOnlyUser',
       'IsWalletUser',
       'IsWalletUserWithoutDDA',
@@ -41,7 +42,13 @@ test.each<[string, Enrollments | undefined, string[]]>([
   [
     'wallet and lite checking',
     { vantu_wallet: [off('w1'), on('w2')], vantu_banking_lite: on('b') },
-    ['HasEnrollments', 'IsBankingActiveUser', 'IsWalletAndDDAOnlyUser', 'IsWalletUser'],
+    [
+      'HasEnrollments',
+      'IsBankingActiveUser',
+      'IsCustomer',
+      'IsWalletAndDDAOnlyUser',
+      'IsWalletUser',
+    ],
   ],
   [
     'a hidden pay-later account beside credit insights',
@@ -49,9 +56,21 @@ test.each<[string, Enrollments | undefined, string[]]>([
     [
       'HasEnrollments',
       'IsCreditInsightsUser',
+      'IsCustomer',
       'IsInactivePayLaterUser',
       'IsPayLaterUser',
       'IsPayLaterUserWithoutDDA',
+    ],
+  ],
+  [
+    'a loan that is paid back, and nothing else',
+    { vantu_partner_pos_loan: off('l') },
+    [
+      'IsCustomer',
+      'IsInactivePayLaterUser',
+      'IsPayLaterUser',
+      'IsPayLaterUserWithoutDDA',
+      'IsWalletUserWithoutDDAOrNoEnrollments',
     ],
   ],
   [
@@ -60,6 +79,7 @@ test.each<[string, Enrollments | undefined, string[]]>([
     [
       'HasEnrollments',
       'IsActiveLoanUser',
+      'IsCustomer',
       'IsLoansOnlyUser',
       'IsLoansUser',
       'IsPayLaterActiveUser',

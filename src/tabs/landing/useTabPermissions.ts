@@ -1,7 +1,7 @@
 import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useIsRestrictedUser } from '@/core/bankingUser/useIsRestrictedUser';
 import {
-  selectHasEnrollments,
+  selectIsCustomer,
   selectIsWalletOnlyUser,
   selectIsWalletUser,
 } from '@/core/enrollments/enrollmentSelectors';
@@ -20,7 +20,7 @@ export function useTabPermissions() {
   const { isRestrictedUser, isProfileRestricted } = useIsRestrictedUser();
   const isWalletUser = useAppSelector(selectIsWalletUser);
   const isWalletOnlyUser = useAppSelector(selectIsWalletOnlyUser);
-  const hasEnrollments = useAppSelector(selectHasEnrollments);
+  const isCustomer = useAppSelector(selectIsCustomer);
   const canViewDiscover = useAppSelector(selectUserCanViewDiscoverTabAsTamloOnly);
   // The flags may arrive after the tabs.
   const isWalletHomeEnabled = useBooleanFlag('wallet-home-tab-enabled');
@@ -29,7 +29,7 @@ export function useTabPermissions() {
     showWalletTab: isWalletUser && !(isWeb() && isProd()),
     showVantuUpsTab: !isJHookLiteUser && (!isWalletOnlyUser || canViewDiscover === true),
     showProfileTab: true,
-    showRestrictedTabs: isRestrictedUser || !hasEnrollments,
+    showRestrictedTabs: isRestrictedUser || !isCustomer,
     showNoTabs: isProfileRestricted,
   };
 }

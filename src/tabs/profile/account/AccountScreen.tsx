@@ -6,8 +6,8 @@ import { selectAuthUser, useGetAuthenticationUserQuery } from '@/core/authUser/a
 import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
-  selectHasEnrollments,
   selectIsBankingActiveUser,
+  selectIsCustomer,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -50,8 +50,8 @@ export function AccountScreen({ route, navigation }: Props) {
 /** Other banks are linked to the checking account. */
 const useIsLinkedAccountsMenuVisible = (): boolean => useAppSelector(selectIsBankingActiveUser);
 
-/** Whoever holds no product hears of nothing yet. */
-const useIsNotificationsMenuVisible = (): boolean => useAppSelector(selectHasEnrollments);
+/** Nobody else hears of anything yet. */
+const useIsNotificationsMenuVisible = (): boolean => useAppSelector(selectIsCustomer);
 
 interface Options {
   isLinkedAccountsMenuVisible: boolean;
