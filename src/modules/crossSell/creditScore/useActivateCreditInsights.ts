@@ -1,7 +1,7 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { explainFailure } from '@/core/api/explainFailure';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import {
   selectIsBankingActiveUser,
   selectIsCreditInsightsUser,
@@ -48,7 +48,8 @@ export function useActivateCreditInsights() {
     async (accepted: TermsReference) => {
       const { error } = await enroll({ accepted_tcs: [accepted] });
       // The bureau may not be able to tell who it is, so that the customer is asked.
-      if (error && !isReplyLost(error) && !hasChecking) return await apply();
+      const isRefused = error && !isReplyLost(error) && !isNotSent(error);
+      if (isRefused && !hasChecking) return await apply();
       if (error) throw error;
       return await awaitNewScore();
     },
