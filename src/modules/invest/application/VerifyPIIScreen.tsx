@@ -18,7 +18,9 @@ import {
 } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import { selectProfileUserLegalFullNameDisplay } from '@/core/profile/profileSelectors';
 import { config } from '@/core/settings/config';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/components/onboarding/strings';
 import type { InvestNavigation } from '../routes';
@@ -31,6 +33,7 @@ const TEST_ID = 'invest-verify-pii-screen';
 /** Has the customer say that what is known of them is right, and prove it by their tax id. */
 export function VerifyPIIScreen({ navigation }: { navigation: InvestNavigation }) {
   const { data: profile } = useGetProfileUserQuery();
+  const legalName = useAppSelector(selectProfileUserLegalFullNameDisplay);
   const { email } = useAuthUserEmail();
   const address = useHomeAddress();
   const { answer, isLoading } = useStep({
@@ -68,7 +71,7 @@ export function VerifyPIIScreen({ navigation }: { navigation: InvestNavigation }
       <Card backgroundColor="backgroundTertiary">
         <FactCell
           label={templateTs1('investVerifyPIIName')}
-          value={`${profile?.first_name} ${profile?.last_name}`}
+          value={legalName ?? ''}
           skeleton={skeleton}
           testID={`${TEST_ID}-name`}
         />

@@ -1,6 +1,8 @@
 import { toDateFormat } from '@/core/dates/formatDate';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
+import { selectProfileUserLegalFullNameDisplay } from '@/core/profile/profileSelectors';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ProfileNavigation } from '../useProfileNavigation';
 import type { ProfileDetail } from './DetailsCard';
@@ -19,13 +21,14 @@ interface Options {
 export function useProfileDetailsList(options: Options): ProfileDetail[] {
   const { record, navigation, openLegalNameDialog, openPreferredNameDialog } = options;
   const { profile, email, phoneNumber, homeAddress, mailingAddress, isAddressLoading } = record;
+  const legalName = useAppSelector(selectProfileUserLegalFullNameDisplay);
   const isLoading = !profile;
   const isNameOpen = profile?.pii_update_status === ProfilePIIUpdateStatus.OPEN;
   return [
     {
       key: 'legal-name',
       leftColumnPrimaryLabel: templateTs1('profileDetailsLegalNameHeader'),
-      leftColumnSecondaryLabel: profile && `${profile.first_name} ${profile.last_name}`.trim(),
+      leftColumnSecondaryLabel: legalName ?? templateTs1('profileDetailsMissingValue'),
       multilineSecondaryLabel: true,
       isLoading,
       isEditable: true,
