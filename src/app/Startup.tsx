@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
 import { renewOldReads, repeatFailedReads } from '@/core/api/repeatFailedReads';
+import { drawAnew } from '@/core/boundary/Boundary';
 import { describeError } from '@/core/errors/describeError';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
@@ -133,12 +134,18 @@ export function useLogNetworkStatus() {
   );
 }
 
+async function renew(options?: { isAllOld?: boolean; isInUse?: boolean }) {
+  await vantuStore.store.dispatch(renewOldReads(options));
+  // Each minute, it would be said each minute that it can't be drawn.
+  if (!options?.isInUse) drawAnew();
+}
+
 function readAgain(options?: { isAllOld: boolean }) {
   const { dispatch, getState } = vantuStore.store;
   // It's done when the page is uncovered.
   if (selectIsPageCovered(getState())) return;
   void dispatch(repeatFailedReads());
-  void dispatch(renewOldReads(options));
+  void renew(options);
 }
 
 /**
@@ -164,10 +171,7 @@ export function useReadAgain() {
   useEffect(() => {
     // Only what's old: what failed would show a skeleton each time.
     if (!isLocked) {
-      return onPageUse(
-        ({ hasComeBack }) =>
-          void vantuStore.store.dispatch(renewOldReads({ isInUse: !hasComeBack })),
-      );
+      return onPageUse(({ hasComeBack }) => void renew({ isInUse: !hasComeBack }));
     }
     // The screens are there again a moment after the app was unlocked.
     return () => void setTimeout(readAgain, ONE_SEC_IN_MS);

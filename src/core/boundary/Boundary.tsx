@@ -11,14 +11,14 @@ import { removeFirstPage } from '@/platform/firstPage';
 
 const logger = baseLogger.extend('Error Boundary');
 
-type Fallback = ComponentType<{ onRetry: () => void }>;
-
 type Props = PropsWithChildren<{
   /** Stands in the place of what can't be drawn. Without it, nothing does. */
-  Fallback?: Fallback;
+  Fallback?: ComponentType;
   /** For whoever waits for what can't be drawn. */
   onFailed?: () => void;
 }>;
+
+const broken = new Set<Boundary>();
 
 /** Keeps what can't be drawn, such as a record that lacks something, from taking along what is around it. */
 export class Boundary extends Component<Props, { hasFailed: boolean }> {
@@ -34,17 +34,29 @@ export class Boundary extends Component<Props, { hasFailed: boolean }> {
     trackError(errorMessage, errorInfo.componentStack || error.stack || '', 'SOURCE');
     removeFirstPage();
     this.props.onFailed?.();
+    broken.add(this);
+  }
+
+  override componentWillUnmount() {
+    broken.delete(this);
   }
 
   override render() {
     const { Fallback, children } = this.props;
     if (!this.state.hasFailed) return children;
-    return Fallback ? <Fallback onRetry={() => this.setState({ hasFailed: false })} /> : null;
+    return Fallback ? <Fallback /> : null;
   }
 }
 
+/** For whoever has read anew: all that couldn't be drawn may be by now. */
+export function drawAnew() {
+  const all = [...broken];
+  broken.clear();
+  for (const boundary of all) boundary.setState({ hasFailed: false });
+}
+
 export const eachInBoundary =
-  (Fallback?: Fallback) =>
+  (Fallback?: ComponentType) =>
   ({ children }: PropsWithChildren) =>
     Children.map(children, (part) => part && <Boundary Fallback={Fallback}>{part}</Boundary>);
 

@@ -12,9 +12,9 @@ export const PageBoundary = ({ children }: PropsWithChildren) => (
 );
 
 /** It may have been moving money, so this says nothing of what became of that. */
-function PageFailed({ onRetry }: { onRetry: () => void }) {
+function PageFailed() {
   const dispatch = useAppDispatch();
-  const retry = useRepeatFailedReads(() => dispatch(readAllAnew()).then(onRetry));
+  const retry = useRepeatFailedReads(() => dispatch(readAllAnew()));
   const [isBusy, setIsBusy] = useState(false);
   return (
     <ScreenLoading

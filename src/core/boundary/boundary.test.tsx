@@ -57,11 +57,11 @@ const Page = () => (
 );
 
 test.each([
-  ['a card', Page, ['Known', 'Offer']],
-  ['a page', Card, []],
+  ['a card', Page, ['Known', 'Offer'], 2],
+  ['a page', Card, [], 1],
 ])(
   '%s that can’t be drawn leaves all else, and is there once its record is mended',
-  async (_, Broken, rest) => {
+  async (_, Broken, rest, count) => {
     const Stack = makeStack({
       Home: () => null,
       Broken: { screen: Broken, options: { title: 'Cards' } },
@@ -82,7 +82,7 @@ test.each([
     expect(await screen.findByText(/can’t be shown right now/)).toBeTruthy();
     reply = { owner: { name: 'Anna' } };
     await tryAgain();
-    expect(await screen.findByText('Card of Anna')).toBeTruthy();
+    expect(await screen.findAllByText('Card of Anna')).toHaveLength(count);
 
     await userEvent.press(screen.getByRole('button', { name: 'Back' }));
     expect(navigationRef.getCurrentRoute()?.name).toBe('Home');

@@ -3,6 +3,7 @@ import { type AppDispatch, customersFamilies } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import { waitAtMost } from '@/core/time/delay';
 import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { drawAnew } from './Boundary';
 
 /**
  * For what can't be drawn by what was read: nobody knows which reply it is, and the same one would be drawn again. What
@@ -22,4 +23,5 @@ export const readAllAnew = () => async (dispatch: AppDispatch, getState: () => R
     }
   }
   await waitAtMost(FIVE_SEC_IN_MS, dispatch(renewOldReads({ isAllOld: true })));
+  drawAnew();
 };
