@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { field, press } from './support/openCheckout.ts';
 import {
   applyForLoan,
@@ -104,6 +105,12 @@ test('a customer proves their account, and applies with what is known', async ({
   page,
 }) => {
   const { phone, passcode } = demoCustomer('checking only');
+  // That the account asks for its passcode may stand in the next token alone.
+  const hideScope = async (route: Route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), scope: 'onboarding' } });
+  };
+  await page.route('**/oauth/token', hideScope, { times: 1 });
   const frame = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(frame, phone);
   const help = frame.getByText('Contact support');

@@ -4,6 +4,7 @@ import { useCodeForm } from '@/components/codeEntry/useCodeForm';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { hasScope, SCOPES } from '@/core/session/claims';
+import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useCompletePasswordless } from '@/domain/onboarding/signUp/useCompletePasswordless';
@@ -37,29 +38,29 @@ export function PosLoanOnboardingCompletePasswordlessScreen({ route }: Props) {
   );
 }
 
-/** An account that exists asks for a proof of its own first. */
+/** What an account that exists asks for first, by the scope of its token. */
+const PROOFS = [
+  [SCOPES.MAGIC_LINK_STEP_UP, 'PosLoanOnboardingSignInByAppScreen'],
+  [SCOPES.LOGIN_WITH_PASSCODE, 'PosLoanOnboardingEnterPasscodeScreen'],
+  [SCOPES.VERIFY_LAST_FOUR_SSN, 'PosLoanOnboardingVerifySSNScreen'],
+] as const;
+
+const findProof = (session?: Session) =>
+  PROOFS.find(([scope]) => hasScope(scope, session?.token.scope))?.[1];
+
 function useGoOn() {
   const dispatch = useAppDispatch();
   const { open } = useNextPosLoanPage();
   const createUserIfNeeded = useCreateAuthUserIfNeeded();
-  return async ({ idToken, token }: Session) => {
-    if (idToken) dispatch(updatePosLoanIdToken(idToken));
-    if (hasScope(SCOPES.MAGIC_LINK_STEP_UP, token.scope)) {
-      return open({ name: 'PosLoanOnboardingSignInByAppScreen' });
-    }
-    if (hasScope(SCOPES.LOGIN_WITH_PASSCODE, token.scope)) {
-      return open({ name: 'PosLoanOnboardingEnterPasscodeScreen' });
-    }
-    if (hasScope(SCOPES.VERIFY_LAST_FOUR_SSN, token.scope)) {
-      return open({ name: 'PosLoanOnboardingVerifySSNScreen' });
-    }
+  return async (session: Session) => {
+    if (session.idToken) dispatch(updatePosLoanIdToken(session.idToken));
+    const proof = findProof(session);
+    if (proof) return open({ name: proof });
     const mustProveEmail = await createUserIfNeeded({
       productIntent: PRODUCT_TYPES.VANTU_POS_LOAN,
     });
-    open({
-      name: mustProveEmail
-        ? 'PosLoanOnboardingProveEmailScreen'
-        : 'PosLoanOnboardingStartApplicationScreen',
-    });
+    if (mustProveEmail) return open({ name: 'PosLoanOnboardingProveEmailScreen' });
+    // The token may have learned only now whose account it is.
+    open({ name: findProof(await getSession()) ?? 'PosLoanOnboardingStartApplicationScreen' });
   };
 }
