@@ -16,6 +16,12 @@ const loanIn = (state: string) => ({
   },
 });
 
+const withoutOffers = ({
+  application: { offers: _, ...application },
+}: ReturnType<typeof loanIn>) => ({
+  application,
+});
+
 const store = createStore();
 const held = () => selectLoanHeld(store.getState());
 beforeEach(() => jest.useFakeTimers());
@@ -27,6 +33,11 @@ afterEach(() => {
 
 test.each([
   ['lends', () => Response.json(loanIn('ACCEPTED')), 'loan'],
+  [
+    'lends, and lists no more offers',
+    () => Response.json(withoutOffers(loanIn('ACCEPTED'))),
+    'loan',
+  ],
   ['asks for a code first', () => Response.json(loanIn('SMS_OTP_STEPUP')), 'maybe'],
   ['is cut off', () => Response.json({}, { status: 504 }), 'maybe'],
   ['refuses the card', () => Response.json({ status: 'CARD_DECLINED' }), 'none'],
@@ -65,7 +76,7 @@ test.each([
   await jest.advanceTimersByTimeAsync(30_000);
   expect(held()).toBe(end);
   expect(selectTakenLoan(store.getState())?.terms).toEqual(
-    end === 'loan' ? { termLength: 6, monthlyInstallmentAmount: 77.87 } : undefined,
+    end === 'none' ? undefined : { termLength: 6, monthlyInstallmentAmount: 77.87 },
   );
 });
 

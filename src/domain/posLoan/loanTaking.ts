@@ -23,9 +23,12 @@ const note =
   (dispatch: AppDispatch, getState: () => RootState) => {
     // The lender may answer whoever has left by now, and another shopper may be here.
     if (loanId !== selectPosLoanIdV2(getState())) return;
-    if (taken) takenInTab.keep(JSON.stringify(taken));
+    // Once it is taken, the lender may no longer list what was offered.
+    const terms = taken?.terms ?? selectTakenLoan(getState())?.terms;
+    const known = taken && { ...taken, terms };
+    if (known) takenInTab.keep(JSON.stringify(known));
     else takenInTab.forget();
-    dispatch(updateTakenLoan(taken));
+    dispatch(updateTakenLoan(known));
   };
 
 /** As the tab knows of it. Of what was being sent when the page was left, nobody heard the answer. */
@@ -39,25 +42,37 @@ export function readTakenLoan(loanId: string | undefined): TakenLoan | undefined
 const NOT_LENT: PosLoanState[] = ['APPROVED', 'DECLINED', 'WITHDRAWN', 'EXPIRED', 'FAILED'];
 
 function toTaken(application: PosLoanApplication): TakenLoan | undefined {
-  const { application_id: loanId, state, offers } = application;
+  const { application_id: loanId, state } = application;
   if (NOT_LENT.includes(state)) return undefined;
-  if (state !== 'ACCEPTED') return { loanId, held: 'maybe' };
-  const offer = getSelectedOffer(getChosenOfferId(application), offers);
   return {
     loanId,
-    held: 'loan',
-    terms: {
-      termLength: offer?.number_of_payments,
-      monthlyInstallmentAmount: offer?.periodic_payment_amount,
-    },
+    held: state === 'ACCEPTED' ? 'loan' : 'maybe',
+    terms: termsOf(application),
   };
 }
 
-/** For the press that takes a loan: until it is answered, no other answer counts. */
+function termsOf(application?: PosLoanApplication): TakenLoan['terms'] {
+  const offer = application && getSelectedOffer(getChosenOfferId(application), application.offers);
+  return (
+    offer && {
+      termLength: offer.number_of_payments,
+      monthlyInstallmentAmount: offer.periodic_payment_amount,
+    }
+  );
+}
+
+/**
+ * For the press that takes a loan: until it is answered, no other answer counts.
+ * @param application As the shopper has seen it.
+ */
 export const noteTaking =
-  (loanId: string, answer: Promise<{ data: { application?: PosLoanApplication } }>) =>
+  (
+    loanId: string,
+    answer: Promise<{ data: { application?: PosLoanApplication } }>,
+    application?: PosLoanApplication,
+  ) =>
   async (dispatch: AppDispatch) => {
-    dispatch(note(loanId, { loanId, held: 'sending' }));
+    dispatch(note(loanId, { loanId, held: 'sending', terms: termsOf(application) }));
     const taken = await answer.then(
       ({ data }) => data.application && toTaken(data.application),
       ({ error }): TakenLoan | undefined =>

@@ -217,7 +217,10 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
       },
       extraOptions,
       async onQueryStarted(loan, api) {
-        void api.dispatch(noteTaking(loan.posLoanId, api.queryFulfilled));
+        const { posLoanId } = loan;
+        const shown = posLoanApplicationApi.endpoints.getPosLoan.select({ posLoanId });
+        const { data } = shown(api.getState());
+        void api.dispatch(noteTaking(posLoanId, api.queryFulfilled, data?.application));
         await keepApplication(loan, api);
       },
     }),

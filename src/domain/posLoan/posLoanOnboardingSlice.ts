@@ -14,7 +14,7 @@ export type PosLoanAddress = {
 export type TakenLoan = {
   loanId: string;
   held: 'sending' | 'maybe' | 'loan';
-  /** Of a loan: what the partner's page hears of it. */
+  /** What the partner's page hears of a loan. */
   terms?: { termLength?: number; monthlyInstallmentAmount?: number };
 };
 

@@ -76,7 +76,7 @@ export function usePosLoanExitOnboardingV2() {
     const state = held === 'maybe' ? undefined : getState();
     // Whoever has a loan leaves with it, from whichever page.
     const type = held === 'loan' ? 'APPROVED' : (manualStatus ?? toExitStatus(state));
-    const terms = getTaken()?.terms;
+    const terms = held === 'loan' ? getTaken()?.terms : undefined;
     const partnerChannel = getChannel();
     const returnUrl = getReturnUrl();
     const isPrequal = isPosLoanPrequalFlowV2(partnerChannel);
