@@ -1,5 +1,6 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { ReactNode } from 'react';
+import { isFocusLost } from '../../accessibility/focusHeading';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import { Box } from '../../atoms/Box';
 import { useSafeInsets } from '../../hooks/useSafeInsets';
@@ -40,6 +41,8 @@ export function ActionSheetContent(props: ActionSheetContentProps) {
   const focusRef = useAccessibilityFocus({
     disabled: props.isLeaving,
     delayMs: QUARTER_SEC_IN_MS,
+    // The sheet has had the focus. Who was quick to press what led to its next page is on the way to that one's title.
+    isTooLate: isFocusLost,
   });
   const header = props.hasHeader ? (
     <ActionSheetHeader
