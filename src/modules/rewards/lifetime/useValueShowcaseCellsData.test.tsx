@@ -1,9 +1,11 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, render, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { delay } from '@/core/time/delay';
 import { toLoadEventProps, useValueShowcaseCellsData } from './useValueShowcaseCellsData';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -30,7 +32,7 @@ const ACCOUNT: Record<string, unknown> = {
   ...checklist(1),
 };
 
-async function readCells(change: Record<string, unknown>) {
+async function openAccount(change: Record<string, unknown>) {
   const replies = Object.entries({ ...ACCOUNT, ...change });
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { pathname } = new URL((input as Request).url);
@@ -46,9 +48,11 @@ async function readCells(change: Record<string, unknown>) {
       { show_activation_checklist: 'AVAILABLE' },
     ),
   );
-  const wrapper = ({ children }: PropsWithChildren) => (
-    <Provider store={store}>{children}</Provider>
-  );
+  return ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+}
+
+async function readCells(change: Record<string, unknown>) {
+  const wrapper = await openAccount(change);
   const { result } = await renderHook(useValueShowcaseCellsData, { wrapper });
   await waitFor(() => expect(result.current.isLoading).toBe(false));
   const { BonusesAppears: bonuses, InterestAppears: interest } = toLoadEventProps(result.current);
@@ -70,4 +74,16 @@ test.each([
   ['NotPlus', 0, { '/constants/v1': {} }],
 ])('for %s the figure of interest is %p', async (interest, apy, account) => {
   expect(await readCells(account)).toMatchObject({ interest, apy });
+});
+
+const Cell = () => void useGetConstantsQuery();
+const Cells = () => (useValueShowcaseCellsData().isLoading ? null : <Cell />);
+
+test('what can’t be read is asked for again by the cells, and not without end', async () => {
+  const wrapper = await openAccount({ '/constants/v1': undefined });
+  jest.mocked(fetch).mockClear();
+  await render(<Cells />, { wrapper });
+  await act(() => delay(500));
+  const asked = jest.mocked(fetch).mock.calls.map(([input]) => (input as Request).url);
+  expect(asked.filter((url) => url.endsWith('/constants/v1'))).toHaveLength(2);
 });

@@ -66,6 +66,10 @@ function interestAppears(data: ValueShowcaseCellsData['interestCellData']) {
   return data.hasPayAutosavePocket ? 'NotPlusWithPayAutosave' : 'NotPlus';
 }
 
+/** The cells ask again for what couldn't be read, each time they appear: waiting for that would take them away. */
+const isFirstLoad = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
+  isLoading && error === undefined;
+
 function useBonusesCellData(userId: string) {
   const isOffered = useAppSelector(showActivationChecklistTask);
   const { isLoading } = useGetBankingActivationChecklistQuery({ userId }, { skip: !isOffered });
@@ -92,7 +96,7 @@ function useDebitRewardsCellData(userId: string) {
   return {
     /** In percent. */
     topOffer: isComplete ? topOffer : undefined,
-    isLoading: offers.isLoading || user.isLoading,
+    isLoading: isFirstLoad(offers) || isFirstLoad(user),
   };
 }
 
@@ -111,6 +115,6 @@ function useInterestCellData(userId: string) {
     apy: Number((isPlusUser ? info?.savings?.plus?.apy : basicRate) ?? 0),
     hasPayAutosavePocket,
     isPlusUser,
-    isLoading: constants.isLoading || pockets.isLoading,
+    isLoading: isFirstLoad(constants) || isFirstLoad(pockets),
   };
 }
