@@ -117,7 +117,7 @@ export function UpsideOfferDetails({ offer, near }: Props) {
 }
 
 export const proximityText = ({ proximity }: Pick<UpsideOffer, 'proximity'>) =>
-  templateTs1('upsideRewardsProximityInMiles', { proximity: String(proximity) });
+  templateTs1('upsideRewardsProximityInMiles', { proximity: String(Number(proximity.toFixed(1))) });
 
 /** What one grade of gas gives back, and what it then costs. */
 function FuelGradeOfferCard({ grade, offer, fuelPrice, discountPrice }: UpsideGradeCarouselOffer) {
