@@ -9,8 +9,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PowerUpTile } from '@/domain/points/endpoints';
-import { selectUserCampaignsGrovanePromo } from '@/domain/points/pointsApi';
+import { isInvitation, selectUserCampaignsGrovanePromo } from '@/domain/points/pointsApi';
 import { powerUpCelebrationKey } from '@/domain/points/pointsButtonMarkers';
+import { hasEnded } from '@/domain/points/welcomeBonusEarned';
 import { boostedPercentText } from '@/domain/rewards/upsidePrices';
 import type { PointsRoutes } from '../routes';
 import { CampaignInterstitial, CampaignScreen, DoneButton } from './CampaignScreen';
@@ -29,10 +30,12 @@ export function PowerUpPointsInterstitial({ route }: PowerUpPointsInterstitialPr
   return (
     <CampaignScreen
       find={({ power_up_tiles }) =>
-        power_up_tiles?.find(({ campaign_id, tag }) =>
-          // Not all who lead here know which one runs.
-          id ? campaign_id === id : tag !== 'STARTER_BONUS',
-        )
+        power_up_tiles
+          ?.filter((tile) => !hasEnded(tile))
+          .find((tile) =>
+            // Not all who lead here know which one runs.
+            id ? tile.campaign_id === id : tile.tag !== 'STARTER_BONUS' && !isInvitation(tile),
+          )
       }
     >
       {(campaign) => <PowerUp campaign={campaign} />}
