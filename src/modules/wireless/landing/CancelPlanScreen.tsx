@@ -8,6 +8,7 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { unlessHeld } from '@/core/loader/useHoldPage';
 import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -67,7 +68,8 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
           <>
             <Button
               color="productWireless"
-              onPress={() => navigation.popTo('WirelessLanding')}
+              // Who left while the plan is restored wouldn't hear what that has cost.
+              onPress={unlessHeld(() => navigation.popTo('WirelessLanding'))}
               analytics={['WirelessPlanCanceledDoneButton']}
               testID={`${TEST_ID}-done`}
             >
