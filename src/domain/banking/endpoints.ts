@@ -15,8 +15,8 @@ export type OwnerRelation = (typeof OwnerRelation)[keyof typeof OwnerRelation];
 
 export type PocketMember = {
   user_id: string;
-  first_name: string;
-  last_name: string;
+  first_name?: string;
+  last_name?: string;
   preferred_name?: string;
   relation: OwnerRelation;
 };

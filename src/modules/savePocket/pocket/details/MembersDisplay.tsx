@@ -23,7 +23,7 @@ export function MembersDisplay({ pocketId = '' }: { pocketId?: string }) {
         accessible
         role="img"
         aria-label={templateTs1('sharedPocketMembersLabel', {
-          names: members.map(({ first_name }) => first_name).join(', '),
+          names: members.flatMap(({ first_name }) => first_name || []).join(', '),
         })}
       >
         {members.slice(0, SHOWN).map(({ user_id, first_name }, index) => (
@@ -35,7 +35,7 @@ export function MembersDisplay({ pocketId = '' }: { pocketId?: string }) {
             testID={`members-display-${user_id}`}
           >
             <Text variant="title-xs-bold" color="accentAExtraDark">
-              {first_name.charAt(0)}
+              {first_name?.charAt(0)}
             </Text>
           </CircleWell>
         ))}

@@ -19,6 +19,7 @@ test.each([
   ).toEqual(expected);
 });
 
-test('who has no preferred name goes by the whole one', () => {
+test('who has no preferred name goes by the whole one, as far as it is known', () => {
   expect(getMemberName({ ...ada, preferred_name: '' })).toBe('Ada Moss');
+  expect(getMemberName({ ...ada, first_name: undefined })).toBe('Moss');
 });

@@ -13,4 +13,4 @@ export function mapActionTypeForMember({ imOwner, member, userId }: Viewed): Mem
 }
 
 export const getMemberName = ({ preferred_name, first_name, last_name }: PocketMember): string =>
-  preferred_name || `${first_name} ${last_name}`;
+  preferred_name || [first_name, last_name].filter(Boolean).join(' ');
