@@ -50,6 +50,8 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
           return milestones.every(({ milestone_id }) => milestone_id !== body.milestone_id);
         },
       }),
+      // Whoever is congratulated has asked for nothing.
+      extraOptions: { showErrorModal: false },
       /** Nothing is celebrated again while the back end takes note. */
       async onQueryStarted({ user_id: userId }, { dispatch, queryFulfilled }) {
         const emptied = dispatch(

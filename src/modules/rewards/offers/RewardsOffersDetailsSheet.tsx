@@ -25,7 +25,8 @@ import { BoostDetails, KardBoostDetails } from './boostDetails';
 import { CashRewardsTerms } from './CashRewardsTerms';
 import { QualificationDetails } from './QualificationDetails';
 import { RewardsMerchantIcon } from './RewardsMerchantIcon';
-import { type SwitchedOffer, useReplacedOffer, useSwitchOffer } from './useSwitchOffer';
+import { useReplacedOffer } from './useReplacedOffer';
+import { type SwitchedOffer, useSwitchOffer } from './useSwitchOffer';
 
 type Props = {
   actionSheetRef: Ref<SheetHandle>;

@@ -13,26 +13,14 @@ import {
 import { selectUserCampaigns } from '@/domain/points/pointsApi';
 import { offerCommands, useChooseVantuTapOfferMutation } from '@/domain/rewards/offerCommands';
 import { useNoteActivatedOffer } from '@/domain/rewards/useNoteActivatedOffer';
+import { type ChosenOffer, useReplacedOffer } from './useReplacedOffer';
 import { useShowActivateRewardsToast } from './useShowActivateRewardsToast';
 import '../strings';
 
-export type SwitchedOffer = {
-  /** A campaign takes the place of the one that is on; the other offers stand for themselves. */
-  type: 'CAMPAIGN' | 'VANTU_TAP';
-  id: string;
+export type SwitchedOffer = ChosenOffer & {
   merchant: string;
   isActive: boolean;
 };
-
-/** The campaign that is on and would have to give way. */
-export const useReplacedOffer = ({ type, id }: Pick<SwitchedOffer, 'type' | 'id'>) =>
-  useAppSelector((state) =>
-    type === 'CAMPAIGN'
-      ? selectUserCampaigns(state)?.vantu_tap_tiles?.find(
-          ({ campaign_id, is_active }) => is_active && campaign_id !== id,
-        )
-      : undefined,
-  );
 
 const { activateCampaign, deactivateCampaign } = campaignCommands.endpoints;
 const { chooseVantuTapOffer } = offerCommands.endpoints;

@@ -9,7 +9,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useActivateCampaignMutation } from '@/domain/points/campaignCommands';
+import { useUserCampaigns } from '@/domain/points/pointsApi';
 import { useNoteActivatedOffer } from '@/domain/rewards/useNoteActivatedOffer';
+import { useReplacedOffer } from '@/modules/rewards/offers/useReplacedOffer';
 import { useShowActivateRewardsToast } from '@/modules/rewards/offers/useShowActivateRewardsToast';
 import './strings';
 
@@ -42,10 +44,12 @@ export function useAnniversaryHandler(
   const [isUnderWay, setIsUnderWay] = useState(false);
   const [activate] = useActivateCampaignMutation();
   const noteActivatedOffer = useNoteActivatedOffer();
-  const tellActive = useShowActivateRewardsToast({
-    offer_id: offerId,
-    merchant_name: milestone && NAMES.get(milestone.name)?.(),
-  });
+  const campaigns = useUserCampaigns({ skip: !offerId });
+  const replaced = useReplacedOffer({ type: 'CAMPAIGN', id: offerId })?.title;
+  const tellActive = useShowActivateRewardsToast(
+    { offer_id: offerId, merchant_name: milestone && NAMES.get(milestone.name)?.() },
+    replaced,
+  );
 
   const tellOfPlus = (milestoneId: string) => {
     navigate('PlusUnlockedInterstitial', { identifiers: { milestoneId, userId } });
@@ -56,7 +60,10 @@ export function useAnniversaryHandler(
     if (!milestone || !celebration) return;
     setIsUnderWay(true);
     let isActive = false;
+    const { body } = celebration.dialogContent;
+    const warning = replaced && templateTs1('vantuTapReplaces', { name: replaced });
     const withOffer = offerId && {
+      body: [body, warning].filter(Boolean).join(' '),
       mainButtonTask: async () => {
         const { error } = await activate({ campaign_id: offerId });
         isActive = !error;
@@ -77,7 +84,7 @@ export function useAnniversaryHandler(
     screen,
     module: 'celebrations',
     // The celebration hands the turn on when it closes.
-    isReady: !isLoading && !isUnderWay,
+    isReady: !isLoading && !campaigns.isLoading && !isUnderWay,
     condition: newPlus !== undefined || celebration !== undefined,
     callback: () => (newPlus ? tellOfPlus(newPlus.milestone_id) : celebrate()),
   });

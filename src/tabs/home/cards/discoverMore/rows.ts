@@ -1,7 +1,11 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { IconName } from 'vantu-ui/icons/icons';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { safeToCurrencyFormat, toCurrencyFormatFromPennies } from '@/core/format/currency';
+import {
+  safeToCurrencyFormat,
+  toCurrencyFormat,
+  toCurrencyFormatFromPennies,
+} from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { mayBeOfferedPlus } from '@/domain/banking/mayBeOfferedPlus';
 import { CASH_PLUS_PERCENT, toAPY } from '@/domain/banking/pockets/pocketInterest';
@@ -137,9 +141,11 @@ export const DISCOVER_MORE_ROWS: Row[] = [
           }
         : {
             primaryLabel: templateTs1('discoverMoreCreditCardGrovaneSpendHeader'),
-            secondaryLabel: templateTs1('discoverMoreCreditCardGrovaneSpendSubheader', {
-              cashBack: safeToCurrencyFormat({ value: spendCardBonus, includeCents: false }),
-            }),
+            secondaryLabel: spendCardBonus
+              ? templateTs1('discoverMoreCreditCardGrovaneSpendSubheader', {
+                  cashBack: toCurrencyFormat(spendCardBonus, false),
+                })
+              : templateTs1('discoverMoreCreditCardCashRewardsSubheader'),
           },
   },
   {
@@ -221,9 +227,11 @@ export const DISCOVER_MORE_ROWS: Row[] = [
     isFor: (customer) =>
       mayBeOfferedGrovaneMembership(customer) && customer.creditCardType !== undefined,
     labels: ({ membershipCashBack }) => ({
-      primaryLabel: templateTs1('discoverMoreGRVFivePercent', {
-        cashbackOfferPercentage: membershipCashBack === undefined ? '' : String(membershipCashBack),
-      }),
+      primaryLabel: membershipCashBack
+        ? templateTs1('discoverMoreGRVFivePercent', {
+            cashbackOfferPercentage: String(membershipCashBack),
+          })
+        : templateTs1('discoverMoreGRVCashBack'),
       secondaryLabel: templateTs1('discoverMoreGRVFivePercentSubheader'),
     }),
   },

@@ -26,5 +26,6 @@ addStrings({
   discoverMoreWireless: 'Phone plan',
   discoverMoreWirelessSubheader: '${plan} for ${price} a month',
   discoverMoreGRVFivePercent: 'Earn ${cashbackOfferPercentage}% cash back',
+  discoverMoreGRVCashBack: 'Earn more cash back',
   discoverMoreGRVFivePercentSubheader: 'With a Grovane Plus membership',
 });
