@@ -2,8 +2,8 @@ import { bearerTokenOf, readAccessToken } from '../services/identity/accessToken
 import type { Call } from './route.ts';
 
 /**
- * For the customer who gets bare replies, a reply without the members that the back end may leave out; for everybody
- * else, the reply. `price` is that member of any record, `order.price` only of records that are called "order", and
+ * For the customer who gets bare replies, a reply without the members that the back end may leave out, and with null for
+ * each empty list; for everybody else, the reply. `price` is that member of any record, `order.price` only of records that are called "order", and
  * `[].price` of those in a reply that is a list.
  */
 export async function bareFor(
@@ -11,7 +11,7 @@ export async function bareFor(
   reply: unknown,
   mayLack: string[] = [],
 ) {
-  if (mayLack.length === 0 || reply instanceof Response) return reply;
+  if (reply instanceof Response) return reply;
   const token = bearerTokenOf(headers);
   const signedIn = token ? await readAccessToken(state, token) : undefined;
   // Some services know customers by their id alone.
@@ -26,6 +26,8 @@ function without(names: Set<string>, value: unknown, record = ''): unknown {
   return Object.fromEntries(
     Object.entries(value)
       .filter(([name]) => !names.has(name) && !names.has(`${record}.${name}`))
-      .map(([name, member]) => [name, without(names, member, name)]),
+      .map(([name, member]) => [name, isEmptyList(member) ? null : without(names, member, name)]),
   );
 }
+
+const isEmptyList = (value: unknown) => Array.isArray(value) && value.length === 0;
