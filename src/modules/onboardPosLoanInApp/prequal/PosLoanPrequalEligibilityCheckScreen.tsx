@@ -85,7 +85,12 @@ function PosLoanPrequalEligibilityCheckTermsAndConditions({ termsAndConditions }
   return (
     <>
       <TermsText>
-        {templateTs1('posLoanPrequalEligibilityCheckTermsAndConditionsPart1', { buttonText })}
+        {templateTs1(
+          termsAndConditions.length > 0
+            ? 'posLoanPrequalEligibilityCheckTermsAndConditionsPart1'
+            : 'posLoanPrequalEligibilityCheckConsent',
+          { buttonText },
+        )}
         <TermsLinks documents={termsAndConditions} />
       </TermsText>
       <TermsText testID="onboarding-review-terms-ecbsv">

@@ -17,6 +17,8 @@ addStrings({
   posLoanPrequalEligibilityTitle: 'Check what you could borrow',
   posLoanPrequalEligibilitySubtitle:
     'We’ll ask the lender, Vostrel, using what we have on file about you. That doesn’t change your credit score.',
+  posLoanPrequalEligibilityCheckConsent:
+    'By tapping “${buttonText}”, you ask the lender how much you could borrow.',
   posLoanPrequalEligibilityCheckTermsAndConditionsPart1:
     'By tapping “${buttonText}”, you ask the lender how much you could borrow, and agree to the ',
 

@@ -43,7 +43,8 @@ export function describeLoan(loan: PayLaterLoan): LoanDescription {
         : templateTs1('loanDetailsDue', { date }),
     statusColor: isLate ? 'accentE' : undefined,
     notes: [
-      templateTs1('loanDetailsLeftOfTotal', {
+      // Interest may make it more than the price.
+      templateTs1(left > total ? 'loanDetailsLeft' : 'loanDetailsLeftOfTotal', {
         left: safeToCurrencyFormat({ value: left }),
         total: safeToCurrencyFormat({ value: total }),
       }),

@@ -12,6 +12,7 @@ addStrings({
   loanDetailsDue: 'Due ${date}',
   loanDetailsDueNow: 'Due now',
   loanDetailsPay: 'Make a payment',
+  loanDetailsLeft: '${left} left to pay',
   loanDetailsLeftOfTotal: '${left} left to pay of ${total}',
   loanDetailsAutopayOn: 'Autopay is on',
   loanDetailsAutopayOff: 'Set up autopay',

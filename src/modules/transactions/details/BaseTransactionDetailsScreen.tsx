@@ -23,6 +23,7 @@ import { RelatedRecords } from './related/RelatedRecords';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';
 import { TransactionDetailsLayout } from './TransactionDetailsLayout';
 import { TransactionDetailsList } from './TransactionDetailsList';
+import { useNamedTransaction } from './useTransactionPocket';
 
 type Props = {
   route: RouteProp<TransactionsRoutes, 'TransactionDetails' | 'TransactionDetailsModal'>;
@@ -31,6 +32,7 @@ type Props = {
 /** All that is known of one transaction, and what can be done about it. */
 export function BaseTransactionDetailsScreen({ route }: Props) {
   const { transaction, rdc, hasFailed, error } = useTransactionDetails(route.params);
+  const pocketName = useNamedTransaction(transaction)?.pocket_name;
   if (!transaction) {
     return (
       <TransactionDetailsLayout hasFailed={hasFailed} error={error}>
@@ -49,7 +51,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
       {isBill ? (
         <BillPayTransactionDetails
           status={bill_pay_status}
-          from={transaction.pocket_name}
+          from={pocketName}
           paymentMethod={bill?.payment_method}
           paymentDate={getPaymentDate(transaction)}
           estimatedPaymentDelivery={bill?.estimated_payment_delivery}

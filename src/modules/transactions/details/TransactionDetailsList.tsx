@@ -11,6 +11,7 @@ import {
   type TransactionDetailsListItem,
   useTransactionDetailsListItems,
 } from './useTransactionDetailsListItems';
+import { useNamedTransaction } from './useTransactionPocket';
 
 interface TransactionDetailsListProps {
   pocketTransaction: BankingTransactionDetails | undefined;
@@ -22,7 +23,8 @@ interface TransactionDetailsListProps {
 
 /** The card that says who, what and when. */
 export function TransactionDetailsList(props: TransactionDetailsListProps) {
-  const { pocketTransaction, eyebrow } = props;
+  const { eyebrow } = props;
+  const pocketTransaction = useNamedTransaction(props.pocketTransaction);
   const ownItems = useTransactionDetailsListItems(pocketTransaction, props.hostScreen);
   if (props.hide) return null;
   if (props.skeleton) return <TransactionDetailsListSkeleton marginVertical="none" />;

@@ -184,6 +184,15 @@ test.each<[string, Fields, RegExp, RegExp]>([
   expect(page()).not.toHaveTextContent(hidden);
 });
 
+test.each([{}, { ...bill, bill_pay_status: 'Paid' }])(
+  'what left checking is said to come from there, whatever the bank calls it: %j',
+  async (fields) => {
+    const pocket = { pocket_id: 'checking', type: 'Spending', is_default: true, name: 'Debit' };
+    await showDetails(fields, { '/pockets': [pocket] });
+    expect(page()).toHaveTextContent(/FromChecking/);
+  },
+);
+
 test.each([
   ['PendingTransaction', 1],
   ['PostedTransaction', 0],

@@ -1,7 +1,11 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
-import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { findPocket } from '@/domain/banking/pockets/pocketRules';
+import {
+  selectBankingPockets,
+  selectDefaultSpendPocket,
+} from '@/domain/banking/pockets/pocketSelectors';
 import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 
 /** A transaction names its pocket, and doesn't tell its id. One without a name belongs to checking. */
@@ -11,4 +15,13 @@ export function useTransactionPocket({ pocket_name }: BankingTransactionDetails)
   const checking = useAppSelector(selectDefaultSpendPocket(userId));
   const pocket = data?.find(({ name }) => name === pocket_name) ?? checking;
   return { pocketId: pocket?.pocket_id, isPocketLoading: !pocket && isFetching };
+}
+
+/** Under the name that its pocket has on other screens: the back end tells the one that it has stored. */
+export function useNamedTransaction(transaction?: BankingTransactionDetails) {
+  const userId = useAppSelector(selectUserId);
+  const { data } = useGetBankingPocketsQuery({ userId });
+  const stored = data?.find(({ name }) => name === transaction?.pocket_name);
+  const shown = findPocket(useAppSelector(selectBankingPockets(userId)), stored?.pocket_id ?? '');
+  return transaction && shown ? { ...transaction, pocket_name: shown.name } : transaction;
 }

@@ -4,7 +4,7 @@ import {
   selectPhysicalCardDaysSinceOrdered,
 } from '@/core/bankingUser/bankingUserSelectors';
 import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
-import { currentDate } from '@/core/dates/dateArithmetic';
+import { currentDate, getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -23,11 +23,13 @@ export function useCreateTaskDescriptionForType(tasks: ChecklistTask[]) {
       return templateTs1('activationChecklistMakePurchaseSubheader');
     }
     if (taskType !== 'activate-card') return undefined;
-    return arrival
-      ? templateTs1('activationChecklistCardArrivalETA', {
+    if (!arrival) return templateTs1('activationChecklistCardArrivalArrived');
+    // One that is late may come any day.
+    return arrival < getStartOfDayInLocale(currentDate())
+      ? undefined
+      : templateTs1('activationChecklistCardArrivalETA', {
           eta: toDateFormat(arrival, 'lt_month_sn_day_lex'),
-        })
-      : templateTs1('activationChecklistCardArrivalArrived');
+        });
   };
 }
 
