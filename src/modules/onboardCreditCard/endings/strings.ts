@@ -29,9 +29,9 @@ addStrings({
   creditCardOnboardingOfferRewardsExplainerCashRewardsTempLineGrovanePlus:
     'You can spend ${tempLine} until your account is fully set up. As a Grovane Plus member you earn ${cashBack} cash back at Grovane.',
   creditCardOnboardingOfferRewardsExplainerPLCC:
-    'Use it at Grovane, in stores and online. Your card arrives by mail in 7 to 10 business days.',
+    'This card works only at Grovane, in stores and online. It arrives by mail in 7 to 10 business days.',
   creditCardOnboardingOfferRewardsExplainerPLCCGrovanePlus:
-    'Use it at Grovane, in stores and online, together with your Grovane Plus membership.',
+    'This card works only at Grovane, in stores and online, together with your Grovane Plus membership.',
   creditCardOnboardingOfferRewardsExplainerPLCCTempLine:
     'You can spend ${tempLine} at Grovane until your account is fully set up.',
   creditCardOnboardingOfferRewardsExplainerPLCCTempLineGrovanePlus:

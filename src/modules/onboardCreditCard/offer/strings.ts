@@ -7,7 +7,7 @@ addStrings({
 
   creditCardOnboardingOfferTitle: 'Your offer is ready',
   creditCardOnboardingOfferSubtitleCashRewards: 'Tamlo Cash Rewards Card',
-  creditCardOnboardingOfferSubtitleGrovaneSpend: 'Tamlo Grovane Spend Card',
+  creditCardOnboardingOfferSubtitleGrovaneSpend: 'Tamlo Grovane Spend Card, for Grovane only',
   creditCardOnboardingOfferCreditLimitTitle: 'Credit limit',
   creditCardOnboardingOfferAprTitle: 'APR',
   creditCardOnboardingOfferAnnualFeeTitle: 'Annual fee',

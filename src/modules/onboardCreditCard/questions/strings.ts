@@ -15,7 +15,7 @@ addStrings({
   creditCardOnboardingPersonalInfoButtonPreQual: 'See if I pre-qualify',
   creditCardOnboardingPreQualTaxIdHelper:
     'Seeing if you pre-qualify won’t affect your credit score.',
-  creditCardOnboardingApplyTaxIdHelper: 'You’ll see the offer before you apply.',
+  creditCardOnboardingApplyTaxIdHelper: 'You’ll see the terms before you apply.',
   creditCardOnboardingLastFourLabel: 'Last four digits of your SSN or ITIN',
   creditCardOnboardingLastFourError: 'Enter all four digits.',
 

@@ -87,6 +87,6 @@ test('an offer that is turned down stays on the page until that closes, and is g
   const { store } = await press('No, thanks');
   expect(onDeclined).toHaveBeenCalledTimes(1);
   expect(screen.getByText('You’re preapproved')).toBeTruthy();
-  expect(screen.getByText('Tamlo Grovane Spend Card')).toBeTruthy();
+  expect(screen.getByText('Tamlo Grovane Spend Card, for Grovane only')).toBeTruthy();
   expect(selectCreditCardQuickScreenDetails(store.getState())).toBeUndefined();
 });

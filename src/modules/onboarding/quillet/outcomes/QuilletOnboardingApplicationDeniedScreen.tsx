@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
@@ -17,12 +18,11 @@ import '@/components/onboarding/decisionPages/strings';
 import '../strings';
 
 export function QuilletOnboardingApplicationDeniedScreen() {
-  return (
-    <QuilletOnboardingApplicationDeniedPresentation
-      context={useAppSelector(selectApplicationQuilletContext) ?? 'CHECK'}
-      firstName={useAppSelector(selectApplicationPersonFirstName) ?? templateTs1('sorry')}
-    />
-  );
+  const context = useAppSelector(selectApplicationQuilletContext) ?? 'CHECK';
+  const firstName = useAppSelector(selectApplicationPersonFirstName) ?? templateTs1('sorry');
+  // Leaving forgets the application, and the page is still seen then.
+  const [shown] = useState({ context, firstName });
+  return <QuilletOnboardingApplicationDeniedPresentation {...shown} />;
 }
 
 const openHelp = () => openUrlInBrowser(config.HELP_CENTER_APPLICATION_DENIED_URL);
