@@ -91,7 +91,7 @@ test('a newcomer activates a card from a store, and an account with it', async (
   await expect(page.getByTestId('total-balance')).toContainText('$50.00');
 });
 
-test('whoever skips the ID check keeps the card, and gets into the app with it', async ({
+test('whoever skips the ID check keeps the card, gets into the app with it, and can apply anew', async ({
   app,
   page,
 }) => {
@@ -116,6 +116,10 @@ test('whoever skips the ID check keeps the card, and gets into the app with it',
     await enterPasscode(page, '4826');
   }
   await expect(page.getByTestId('total-balance')).toBeVisible();
+
+  await app.open('/link/banking/path-to-yes');
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'How can we reach you?')).toBeVisible();
 });
 
 test('a card that can’t be right, or isn’t taken, can be entered again', async ({ app, page }) => {

@@ -45,6 +45,7 @@ export const userRoutes: Route[] = [
     return {
       is_overdraft_eligible: hasPlus(customer),
       ...bankingUserOf(customer),
+      ...(!('vantu_banking' in customer.enrollments.peek()) && { role: 'BANKING_LITE' }),
       username,
       account_open_date: toUTCMidnight(firstEnrollmentDate),
       account_ever_funded: entriesOf(customer).some(
