@@ -4,8 +4,6 @@ addStrings({
   loadFailedText: 'Check your connection and try again.',
   loadFailedByUsText: 'Something went wrong on our side. Please try again in a moment.',
   loadFailedRetry: 'Try again',
-  sectionFailedTitle: 'This can’t be shown right now',
-  sectionFailedText: 'Your money is safe.',
   pageLoadFailedTitle: 'We couldn’t load this page',
   notFoundTitle: 'We can’t find this',
   notFoundText: 'It may be gone, or the link that led here may be wrong.',

@@ -1,0 +1,6 @@
+import { addStrings } from '@/core/strings/stringTable';
+
+addStrings({
+  sectionFailedTitle: 'This can’t be shown right now',
+  sectionFailedText: 'Your money is safe.',
+});
