@@ -1,4 +1,4 @@
-import type { Route } from '@playwright/test';
+import { SCOPES } from '../src/core/session/claims.ts';
 import { field, press } from './support/openCheckout.ts';
 import {
   applyForLoan,
@@ -8,7 +8,13 @@ import {
   openLoan,
   proveShopper,
 } from './support/posLoan.ts';
-import { demoCustomer, enterCode, enterPasscode, underPasscode } from './support/signIn.ts';
+import {
+  demoCustomer,
+  enterCode,
+  enterPasscode,
+  passcodeBoxes,
+  underPasscode,
+} from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const LOANS = '/halden/*/applications/:id';
@@ -105,12 +111,6 @@ test('a customer proves their account, and applies with what is known', async ({
   page,
 }) => {
   const { phone, passcode } = demoCustomer('checking only');
-  // That the account asks for its passcode may stand in the next token alone.
-  const hideScope = async (route: Route) => {
-    const response = await route.fetch();
-    await route.fulfill({ response, json: { ...(await response.json()), scope: 'onboarding' } });
-  };
-  await page.route('**/oauth/token', hideScope, { times: 1 });
   const frame = await openLoan(page, { loanId: 'loan-450' });
   await proveShopper(frame, phone);
   const help = frame.getByText('Contact support');
@@ -126,6 +126,21 @@ test('a customer proves their account, and applies with what is known', async ({
   await expect(frame.getByRole('heading', { name: 'Welcome back' })).toBeVisible();
   await press(frame, 'Agree and continue');
   await expect(frame.getByRole('heading', OFFERS)).toBeVisible();
+});
+
+test('an account is proven also where only the renewed token asks for that', async ({
+  app: _app,
+  page,
+}) => {
+  await page.route('**/oauth/token', async (route) => {
+    const response = await route.fetch();
+    const isRenewal = /grant_type\W+refresh_token/.test(route.request().postData() ?? '');
+    const scope = isRenewal && { scope: SCOPES.LOGIN_WITH_PASSCODE };
+    await route.fulfill({ response, json: { ...(await response.json()), ...scope } });
+  });
+  const frame = await openLoan(page, { loanId: 'loan-450' });
+  await proveShopper(frame);
+  await expect(passcodeBoxes(frame).first()).toBeVisible();
 });
 
 test('an account without a passcode is proven by the tax id, and a locked one gets help', async ({
