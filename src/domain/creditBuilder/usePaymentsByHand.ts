@@ -20,5 +20,5 @@ export function usePaymentsByHand(pocketId = '', options?: { refetchOnMountOrArg
       !row.is_debit &&
       mayBeLoanPayment(row.loan_transaction_type),
   );
-  return { query, payments, onItsWay: sumDollars(pending.map(({ amount }) => amount)) };
+  return { query, payments, onItsWay: sumDollars(pending.map(({ amount }) => Math.abs(amount))) };
 }

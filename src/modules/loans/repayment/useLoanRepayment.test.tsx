@@ -69,7 +69,7 @@ test('a payment on its way counts once, whichever list names it, and nothing els
   });
   const ownActivity = [
     row('in both', 20, 'PAYMENT'),
-    row('in its own alone', 10, 'PAYMENT'),
+    row('in its own alone', -10, 'PAYMENT'),
     row('payout', 125, 'PAYOUT'),
     { ...row('posted', 45, 'PAYMENT'), type: 'PostedTransaction' },
   ];

@@ -125,13 +125,13 @@ function useOwedOnLoan({ pocket_id: pocketId }: LoanPocket) {
   };
 }
 
-/** Dollars of payments that have yet to arrive. */
+/** Dollars of payments that have yet to arrive. Banks write them with either sign. */
 const sumOnItsWay = (rows: TransactionListTransaction[]) =>
   sumDollars(
     rows
       .filter((row) => row.type === 'PendingTransaction')
       .filter((row) => mayBeLoanPayment(row.loan_transaction_type))
-      .map(({ amount }) => amount),
+      .map(({ amount }) => Math.abs(amount)),
   );
 
 /** Asks the back end how much of the loan is left to pay now. */
