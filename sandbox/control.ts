@@ -48,6 +48,12 @@ export function control(states: States) {
 
   app.onError(toErrorResponse);
 
+  // What happens outside the app, such as days that pass, isn't followed late.
+  app.use(async ({ req }, next) => {
+    await next();
+    if (req.method !== 'GET') booksOf(stateOf(req)).changes = [0];
+  });
+
   app.get('/', ({ req, html }) => html(guidePage(stateOf(req), new URL(req.url).port)));
 
   app.post('/reset', ({ req, json }) => {

@@ -5,28 +5,30 @@ import type { SandboxState } from './SandboxState.ts';
 
 type Reading = { at: number; reply: Response };
 
-/** Books that follow a command only after a while; at once where `forMs` is 0. */
+/** Books that follow each command after a while; at once where `forMs` is 0. */
 export const booksOf = perState(() => ({
   forMs: 0,
-  changedAt: 0,
-  /** What each customer was answered last, by what they asked for. */
-  readings: new Map<string, Reading>(),
+  /** When commands were taken. */
+  changes: [0],
+  /** What has been true for each customer, by what they asked for. */
+  readings: new Map<string, Reading[]>(),
 }));
 
-/** While the books are late, a read gets the reply that it got before the last command. */
+/** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
-  const books = booksOf(state);
+  const { forMs, changes, readings } = booksOf(state);
   const token = bearerTokenOf(request.headers);
-  if (books.forMs === 0 || !token || !reply.ok) return reply;
+  if (forMs === 0 || !token || !reply.ok) return reply;
   const now = Date.now();
   if (request.method !== 'GET') {
-    books.changedAt = now;
+    changes.push(now);
     return reply;
   }
   const question = `${decodeJwt(token).sub} ${request.url}`;
-  const known = books.readings.get(question);
-  const isLate = now < books.changedAt + books.forMs;
-  if (known && isLate && known.at < books.changedAt) return known.reply.clone();
-  books.readings.set(question, { at: now, reply: reply.clone() });
-  return reply;
+  const known = readings.get(question) ?? [];
+  readings.set(question, [...known.slice(-5), { at: now, reply: reply.clone() }]);
+  const missing = changes.findIndex((at) => at > now - forMs);
+  const [from = 0, until = 0] = missing < 0 ? [] : changes.slice(missing - 1);
+  const told = known.findLast(({ at }) => at >= from && at < until);
+  return told ? told.reply.clone() : reply;
 }

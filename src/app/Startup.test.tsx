@@ -2,7 +2,8 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
 import { Provider } from 'react-redux';
 import { logger } from '@/core/analytics/logger';
-import { renewOldReads, repeatFailedReads } from '@/core/api/repeatFailedReads';
+import { renewOldReads } from '@/core/api/renewReads';
+import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
@@ -13,10 +14,10 @@ import { obtainDeviceFingerprint, useLogNetworkStatus, useReadAgain } from './St
 
 jest.mock('@/core/time/delay', () => ({ delay: async () => {} }));
 jest.mock('@/platform/networkState');
-jest.mock('@/core/api/repeatFailedReads', () => {
-  const read = jest.fn(() => ({ type: 'read' }));
-  return { repeatFailedReads: read, renewOldReads: read };
-});
+jest.mock('@/core/api/repeatFailedReads', () => ({
+  repeatFailedReads: jest.fn(() => ({ type: 'read' })),
+}));
+jest.mock('@/core/api/renewReads', () => ({ renewOldReads: jest.fn(() => ({ type: 'read' })) }));
 
 test.each([
   [5, 'token'],

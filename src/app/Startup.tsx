@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
-import { renewOldReads, repeatFailedReads } from '@/core/api/repeatFailedReads';
+import { renewOldReads } from '@/core/api/renewReads';
+import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { drawAnew } from '@/core/boundary/Boundary';
 import { describeError } from '@/core/errors/describeError';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';

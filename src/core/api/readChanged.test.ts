@@ -1,13 +1,128 @@
-import { readAnewQuietly } from '@/core/store/readAnew';
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { createStore, joinApiFamily } from '@/core/store/createStore';
+import { customerLeft } from '@/core/store/customerLeft';
+import {
+  BANKING_CARDS_CACHE_TAG as CARDS,
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG as POCKETS,
+  BANKING_USER_CACHE_TAG as USER,
+} from './constants/generalConstants';
 import { keepingLists, readChanged } from './readChanged';
 
-test('a command that never ends doesn’t keep lists from being read again for good', async () => {
+let tell: (name: string) => unknown;
+let asked: string[];
+const ask = (name: string) => {
+  asked.push(name);
+  return { data: tell(name) };
+};
+const bankApi = createApi({
+  reducerPath: 'bank',
+  baseQuery: fakeBaseQuery(),
+  tagTypes: [POCKETS, CARDS, USER],
+  endpoints: (build) => ({
+    balance: build.query<unknown, void>({
+      queryFn: () => ask('balance'),
+      providesTags: [POCKETS],
+    }),
+    activity: build.infiniteQuery<unknown, void, number>({
+      infiniteQueryOptions: {
+        initialPageParam: 1,
+        getNextPageParam: (_page, pages) => pages.length + 1,
+      },
+      queryFn: ({ pageParam }) => ask(`page ${pageParam}`),
+      providesTags: [POCKETS],
+    }),
+    card: build.query<unknown, void>({ queryFn: () => ask('card'), providesTags: [CARDS] }),
+    user: build.query<unknown, void>({ queryFn: () => ask('user'), providesTags: [USER] }),
+  }),
+});
+joinApiFamily(bankApi, { tagTypes: [POCKETS, CARDS, USER] });
+const { balance, activity, card, user } = bankApi.endpoints;
+
+let store: ReturnType<typeof createStore>;
+const shownBalance = () => balance.select()(store.getState() as never).data;
+const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
+
+beforeEach(async () => {
   jest.useFakeTimers();
+  store = createStore();
+  tell = () => 'as before';
+  asked = [];
+  for (const { initiate } of [balance, card, user]) await store.dispatch(initiate() as never);
+  await pass(1000);
+  asked = [];
+});
+afterEach(() => {
+  store.dispatch(customerLeft());
+  jest.useRealTimers();
+});
+
+/** A payment that the bank shows so much later. */
+async function pay(lateMs: number) {
+  const paidAt = Date.now();
+  tell = (name) => (name === 'balance' && Date.now() >= paidAt + lateMs ? 'less' : 'as before');
+  await pass(10);
+  void readChanged(store.dispatch, [POCKETS, USER], { since: paidAt });
+  await pass(0);
+}
+
+const countReads = (name: string) => asked.filter((one) => one === name).length;
+
+test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: number }]>([
+  ['a quick bank', 0, { isRightAfter: 10, ofBalance: 3, ofUser: 2 }],
+  ['one that posts two seconds later', 2000, { isRightAfter: 5000, ofBalance: 4, ofUser: 4 }],
+  ['one that takes eight seconds', 8000, { isRightAfter: 11_000, ofBalance: 5, ofUser: 5 }],
+])('what a payment has changed is read until it shows: %s', async (_, late, expected) => {
+  await pay(late);
+  await pass(expected.isRightAfter);
+  expect(shownBalance()).toBe('less');
+  await pass(60_000);
+  expect(countReads('balance')).toBe(expected.ofBalance);
+  // What seldom changes is done with the rest.
+  expect(countReads('user')).toBe(expected.ofUser);
+  expect(countReads('card')).toBe(0);
+});
+
+test('a balance that follows later than the activity beside it shows, too', async () => {
+  await store.dispatch(activity.initiate());
+  await pay(2000);
+  const tellLate = tell;
+  tell = (name) => (name === 'page 1' ? 'one more' : tellLate(name));
+  await pass(5000);
+  expect(shownBalance()).toBe('less');
+});
+
+test('a list that the customer has read on in is read again once, when the bank has followed', async () => {
+  await store.dispatch(activity.initiate());
+  await store.dispatch(activity.initiate(undefined, { direction: 'forward' }));
+  await pass(10);
+  await pay(2000);
+  const before = countReads('page 2');
+  await pass(60_000);
+  expect(countReads('page 2')).toBe(before + 1);
+});
+
+test('the flow that names the same as its endpoint has nothing read twice', async () => {
+  await pay(0);
+  void readChanged(store.dispatch, [POCKETS, CARDS]);
+  await pass(60_000);
+  expect(countReads('balance')).toBe(3);
+  expect(asked).toContain('card');
+});
+
+test('nothing is read for the next customer', async () => {
+  await pay(8000);
+  store.dispatch(customerLeft());
+  await store.dispatch(balance.initiate());
+  asked = [];
+  await pass(60_000);
+  expect(asked).toEqual([]);
+});
+
+test('a command that never ends doesn’t keep lists from being read again for good', async () => {
   void keepingLists(() => new Promise(() => {}));
-  const dispatch = jest.fn();
-  void readChanged(dispatch, ['BankingCards'], { isShown: true });
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(dispatch).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(120_000);
-  expect(dispatch).toHaveBeenCalledWith(readAnewQuietly(['BankingCards']));
+  void readChanged(store.dispatch, [CARDS], { isShown: true });
+  await pass(60_000);
+  expect(asked).toEqual([]);
+  await pass(120_000);
+  expect(asked).toContain('card');
 });

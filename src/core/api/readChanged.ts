@@ -1,9 +1,12 @@
-import type { Dispatch } from '@reduxjs/toolkit';
-import { readAnewQuietly, type Tags } from '@/core/store/readAnew';
+import type { AppDispatch } from '@/core/store/createStore';
+import type { Tags } from '@/core/store/readAnew';
+import type { RootState } from '@/core/store/rootReducer';
+import { selectDepartures } from '@/core/store/slices/sessionSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
-import { TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
+import { READ_ON_AFTER_MS, TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
 import { invalidateTags } from './invalidateTags';
+import { renewTouched, selectUnsettled } from './renewReads';
 
 let commandsUnderWay = 0;
 let waiting: (() => void)[] = [];
@@ -30,23 +33,62 @@ export function keepingLists<Reply>(run: () => Promise<Reply>): Promise<Reply> {
 }
 
 type Change = {
-  /** It shows already. The first reading might take it back. */
+  /** It shows already. Books that follow late would take it back if they were read early. */
   isShown?: boolean;
+  /** Nothing is to follow, but what it was refused for may have changed elsewhere. */
+  isRefused?: boolean;
   /** Says ahead of each reading what the back end itself has to look up anew. */
   mark?: () => void;
+  /** When the command began; milliseconds since the epoch. Only its endpoint knows. */
+  since?: number;
 };
 
-/** For what a command has changed: read at once, and again when the back end's lists have followed. */
-export async function readChanged(dispatch: Dispatch, tags: Tags, change: Change = {}) {
-  const { isShown, mark } = change;
-  mark?.();
-  if (!isShown) invalidateTags(dispatch, tags);
-  await delay(TRANSFER_POST_CREATE_DELAY_MS);
+/** When commands last named each tag. The flow that has sent one may name the same right after it. */
+const namedAt = new Map<string, number>();
+const SAME_COMMAND_MS = 300;
+
+/**
+ * For what a command has changed: read at once, and on until it has changed, as the back end's lists may follow late.
+ */
+export async function readChanged(dispatch: AppDispatch, touched: Tags, change: Change = {}) {
+  const begunAt = Date.now();
+  const tags = touched.filter((tag) => {
+    const name = JSON.stringify(tag);
+    if (change.since === undefined) return begunAt - (namedAt.get(name) ?? 0) > SAME_COMMAND_MS;
+    if (!change.isShown) namedAt.set(name, begunAt);
+    return true;
+  });
+  if (tags.length === 0) return;
+  change.mark?.();
+  if (!change.isShown) invalidateTags(dispatch, tags);
+  if (!change.isRefused) await dispatch(readOn(tags, change, begunAt));
+}
+
+const readOn =
+  (tags: Tags, { isShown, mark, since }: Change, begunAt: number) =>
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const departures = selectDepartures(getState());
+    const reading = { since: since ?? begunAt, lastAt: begunAt };
+    const { early, late } = READ_ON_AFTER_MS;
+    for (const after of isShown ? late : [...early, ...late]) {
+      await delay(begunAt + after - Date.now());
+      await untilCommandsEnd();
+      // The next customer has changed nothing yet.
+      if (selectDepartures(getState()) !== departures) return;
+      const isEarly = early.includes(after);
+      const unsettled = selectUnsettled(getState(), tags, { ...reading, isEarly });
+      if (unsettled.length === 0) return;
+      mark?.();
+      const readAt = Date.now();
+      dispatch(renewTouched(unsettled, reading));
+      reading.lastAt = readAt;
+    }
+  };
+
+async function untilCommandsEnd() {
   while (commandsUnderWay > 0) {
     await new Promise<void>((resolve) => waiting.push(resolve));
     // Whoever was refused may try again at once.
     await delay(TRANSFER_POST_CREATE_DELAY_MS);
   }
-  mark?.();
-  dispatch(readAnewQuietly(tags));
 }

@@ -13,7 +13,8 @@ import {
 } from './constants/generalConstants';
 import { vantuApi } from './families/vantuApi';
 import { vantuHaldenApi } from './families/vantuHaldenApi';
-import { renewOldReads, repeatFailedReads, selectHasBackEndFailed } from './repeatFailedReads';
+import { renewOldReads } from './renewReads';
+import { repeatFailedReads, selectHasBackEndFailed } from './repeatFailedReads';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 

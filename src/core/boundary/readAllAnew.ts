@@ -1,4 +1,4 @@
-import { renewOldReads } from '@/core/api/repeatFailedReads';
+import { renewOldReads } from '@/core/api/renewReads';
 import { type AppDispatch, customersFamilies } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
 import { waitAtMost } from '@/core/time/delay';

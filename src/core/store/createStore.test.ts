@@ -1,7 +1,7 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { renewTouched } from '@/core/api/renewReads';
 import { createStore, joinApiFamily } from './createStore';
 import { customerLeft } from './customerLeft';
-import { readAnewQuietly } from './readAnew';
 import type { RootState } from './rootReducer';
 import { updateLoginEmail } from './slices/loginSlice';
 import { updateSession, updateSessionCount } from './slices/sessionSlice';
@@ -99,7 +99,7 @@ test('a read that somebody waits for isn’t cut off when lists are read again',
   await before;
 
   const now = look();
-  store.dispatch(readAnewQuietly(['BankingCards']));
+  store.dispatch(renewTouched(['BankingCards']));
   answer({ data: 0 });
   await expect(now).resolves.toBe(0);
   store.dispatch(customerLeft());
@@ -124,7 +124,7 @@ test('whoever joins a quiet read hears that it failed', async () => {
   const shown = store.dispatch(initiate());
   replies.shift()?.({ data: 40 });
   await shown;
-  store.dispatch(readAnewQuietly(['BankingCards']));
+  store.dispatch(renewTouched(['BankingCards']));
   const now = store
     .dispatch(initiate(undefined, { subscribe: false, forceRefetch: true }))
     .unwrap();

@@ -2,7 +2,6 @@ import {
   configureStore,
   createDynamicMiddleware,
   type Middleware,
-  type MiddlewareAPI,
   type Reducer,
   type ThunkAction,
   type ThunkDispatch,
@@ -10,8 +9,8 @@ import {
 } from '@reduxjs/toolkit';
 import type { ApiMiddlewareState } from '@reduxjs/toolkit/query/react';
 import { customerLeft } from './customerLeft';
-import { hasMorePages, QUIETLY, withQuietReads } from './quietReads';
-import { readAnew, readAnewQuietly, type Tags } from './readAnew';
+import { withQuietReads } from './quietReads';
+import { ownTags, readAnew } from './readAnew';
 import { type RootState, rootReducer } from './rootReducer';
 import { vantuStore } from './vantuStore';
 
@@ -27,6 +26,7 @@ type ApiFamily = SliceLike & {
       status: string;
       data?: unknown;
       error?: unknown;
+      changedAt?: number;
     })[];
     selectInvalidatedBy: (state: never, tags: never[]) => ReadInCache[];
     getMiddlewareState: () => ThunkAction<
@@ -93,51 +93,11 @@ type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
 /** What all request caches have to hear of. Requests under way and timers only end with their reset. */
 const passToFamilies: Middleware<object, RootState, Dispatch> = (store) => (next) => (action) => {
   const result = next(action);
-  for (const family of customersFamilies) {
-    const { util, tagTypes } = family;
+  for (const { util, tagTypes } of customersFamilies) {
     if (customerLeft.match(action)) store.dispatch(util.resetApiState());
-    const isQuiet = readAnewQuietly.match(action);
-    if (!isQuiet && !readAnew.match(action)) continue;
-    const tags = action.payload.filter((tag) =>
-      tagTypes.includes(typeof tag === 'string' ? tag : tag.type),
-    );
-    if (tags.length === 0) continue;
-    if (isQuiet) renewQuietly(family, tags, store);
-    else store.dispatch(util.invalidateTags(tags as never[]));
+    if (!readAnew.match(action)) continue;
+    const tags = ownTags(tagTypes, action.payload);
+    if (tags.length > 0) store.dispatch(util.invalidateTags(tags as never[]));
   }
   return result;
 };
-
-type Read = (
-  args: unknown,
-  options: object,
-) => ThunkAction<PromiseLike<unknown>, RootState, unknown, UnknownAction>;
-const ANEW = { subscribe: false, forceRefetch: true, ...QUIETLY };
-
-/** What no screen shows is forgotten, and read when one does; unless a flow is reading it just now, which would be cut off. */
-function renewQuietly(
-  { util, endpoints, internalActions }: ApiFamily,
-  tags: Tags,
-  store: MiddlewareAPI<Dispatch, RootState>,
-) {
-  const uses = store.dispatch(util.getMiddlewareState());
-  const state = store.getState() as never;
-  const entries = new Map(util.selectAllQueryEntries(state).map((one) => [one.queryCacheKey, one]));
-  for (const read of util.selectInvalidatedBy(state, tags as never[])) {
-    const { queryCacheKey, endpointName, originalArgs } = read;
-    const { initiate } = (endpoints as Record<string, { initiate: Read }>)[endpointName] ?? {};
-    const { status, data } = entries.get(queryCacheKey) ?? {};
-    if (!uses?.getSubscriptionCount(queryCacheKey)) {
-      if (status === 'pending') continue;
-      store.dispatch(internalActions.removeQueryResult({ queryCacheKey } as never));
-    } else if (initiate && !hasMorePages(data)) {
-      const readAgain = () => {
-        if (uses.getSubscriptionCount(queryCacheKey)) store.dispatch(initiate(originalArgs, ANEW));
-      };
-      // What is being read for so long may have been looked up too early.
-      if (status === 'pending') {
-        void store.dispatch(initiate(originalArgs, { subscribe: false })).then(readAgain);
-      } else readAgain();
-    }
-  }
-}

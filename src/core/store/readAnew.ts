@@ -10,5 +10,6 @@ export type Tags = readonly (TagType | { type: TagType; id: string })[];
 /** Each request cache reads what bears one of the tags again, whichever family it belongs to. */
 export const readAnew = createAction<Tags>('readAnew');
 
-/** The same once the back end's lists have followed a change: whatever shows stays as it is until the reply is there. */
-export const readAnewQuietly = createAction<Tags>('readAnewQuietly');
+/** Those that a request cache knows. */
+export const ownTags = (tagTypes: readonly string[], tags: Tags): Tags =>
+  tags.filter((tag) => tagTypes.includes(typeof tag === 'string' ? tag : tag.type));

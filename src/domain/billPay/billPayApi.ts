@@ -69,7 +69,7 @@ export const billPayApi = vantuApi.injectEndpoints({
         isDone: async ({ biller_id }, store) =>
           (await readBillers(store)).every((one) => one.biller_id !== biller_id),
       }),
-      billPayCommandPayBill: transfer('PAY_BILL', ({ pocket_id }) => [pocket_id]),
+      billPayCommandPayBill: transfer('PAY_BILL'),
     };
   },
 });

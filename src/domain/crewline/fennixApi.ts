@@ -1,3 +1,4 @@
+import { HALDEN_CREWLINE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
 import {
   ADVANCE_ELIGIBILITY_CACHE_TAG,
   vantuCrewlineApi,
@@ -17,7 +18,7 @@ export const vantuCrewlineFennixApi = vantuCrewlineApi.injectEndpoints({
     advanceEligibility: build.query<FennixAdvanceEligibility, void>({
       query: () => ADVANCING_PATHS.ELIGIBILITY,
       transformResponse: transformAdvanceEligibilityResponse,
-      providesTags: [ADVANCE_ELIGIBILITY_CACHE_TAG],
+      providesTags: [ADVANCE_ELIGIBILITY_CACHE_TAG, HALDEN_CREWLINE_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     createAdvance: build.mutation<unknown, CreateAdvanceRequest>({

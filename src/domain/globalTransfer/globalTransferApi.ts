@@ -142,9 +142,7 @@ export const globalTransferApi = vantuApi.injectEndpoints({
         hasKey: true,
         showErrorModal: false,
       }),
-      completeGlobalTransfer: transfer('COMPLETE_GLOBAL_TRANSFER', ({ pocket_id }) =>
-        pocket_id ? [pocket_id] : [],
-      ),
+      completeGlobalTransfer: transfer('COMPLETE_GLOBAL_TRANSFER'),
       globalTransferCreateConsumerProfile: command('GLOBAL_TRANSFER_CREATE_CONSUMER_PROFILE', {
         showErrorModal: false,
         isDone: (_, store) => awaitProfile(store, 1),

@@ -5,7 +5,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
-import { SEND_LIMITS_PATH, type Send, type VantuToVantuSendLimits } from './endpoints';
+import { SEND_LIMITS_PATH, type VantuToVantuSendLimits } from './endpoints';
 
 /** Callers tell the customer of a failure themselves. */
 export const sendApi = vantuApi.injectEndpoints({
@@ -13,7 +13,6 @@ export const sendApi = vantuApi.injectEndpoints({
   endpoints(build) {
     const { command, transfer } = bankingCommandsOf(build);
     const quiet = { showErrorModal: false };
-    const pocketOf = ({ source_pocket_id }: Send) => [source_pocket_id];
     return {
       getUserVantuToVantuSendLimits: build.query<VantuToVantuSendLimits, { userId: string }>({
         query: ({ userId }) =>
@@ -24,8 +23,8 @@ export const sendApi = vantuApi.injectEndpoints({
         ],
         extraOptions: quiet,
       }),
-      bankingCommandVantuToVantuInternalSend: transfer('VANTU_TO_VANTU_INTERNAL_SEND', pocketOf),
-      bankingCommandVantuToVantuExternalSend: transfer('VANTU_TO_VANTU_EXTERNAL_SEND', pocketOf),
+      bankingCommandVantuToVantuInternalSend: transfer('VANTU_TO_VANTU_INTERNAL_SEND'),
+      bankingCommandVantuToVantuExternalSend: transfer('VANTU_TO_VANTU_EXTERNAL_SEND'),
       bankingCommandVerifyInternalSend: command('VANTU_TO_VANTU_VERIFY_INTERNAL_SEND', quiet),
       bankingCommandVerifyExternalSend: command('VANTU_TO_VANTU_VERIFY_EXTERNAL_SEND', quiet),
       bankingCommandResendSendCode: command('VANTU_TO_VANTU_RESEND_VERIFICATION_CODE', quiet),

@@ -5,7 +5,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
-import { readAnew, readAnewQuietly } from '@/core/store/readAnew';
+import { readAnew } from '@/core/store/readAnew';
 import { hideErrorModal, showErrorModal } from '@/core/store/slices/appSlice';
 import { getNetworkState } from '@/platform/networkState';
 import { isReplyLost } from '../lostReply';
@@ -205,10 +205,10 @@ describe('a command', () => {
     } else replies = [reply];
     const isDone = isGone === undefined ? undefined : async () => isGone;
     const { error } = await send({ ...command, isDone, touches: ['BankingCards'] });
-    // Of an earlier command, what it touched may be read again just now.
+    // What it has touched is also read on.
     const [touched, modal] = dispatch.mock.calls
       .flat()
-      .filter((action) => !readAnewQuietly.match(action));
+      .filter((action) => typeof action !== 'function');
     expect(touched).toEqual(readAnew(['BankingCards']));
     return { error, isLost: isReplyLost(error), header: modal?.payload?.headerText };
   }

@@ -22,7 +22,6 @@ import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
-import { invalidateTags } from '../invalidateTags';
 import { isReplyLost, NOT_SHOWN } from '../lostReply';
 import { keepingLists, readChanged } from '../readChanged';
 
@@ -63,6 +62,8 @@ const PAUSE_BEFORE_LOOK_MS = ONE_SEC_IN_MS;
 const LONGEST_LOOK_MS = 5000;
 /** How long books may take to follow. In doubt there may be nothing to wait for. */
 const WAIT_AFTER_YES_MS = 10 * ONE_SEC_IN_MS;
+/** Where the yes is enough: the next page may need what was just added, and otherwise it comes later. */
+const WAIT_FOR_NEXT_PAGE_MS = 4 * ONE_SEC_IN_MS;
 const WAIT_IN_DOUBT_MS = 3 * ONE_SEC_IN_MS;
 
 /** Commands that last ended without anybody knowing how, each customer's by its endpoint. */
@@ -96,6 +97,7 @@ async function runCommand(
 ): Promise<Reply> {
   const command = `${selectDepartures(api.getState() as RootState)}:${api.endpoint}`;
   if (await isOffline()) return { error: NOT_SENT };
+  const since = Date.now();
   // Before it's sent, as the customer may leave or close the app before it has ended.
   const takeBack = await noteOpening(opens, api);
   // What an earlier try may have done is looked for first, and never done twice.
@@ -109,7 +111,7 @@ async function runCommand(
     const failure = inDoubt.has(command) ? { ...error, isRepeat: true } : error;
     const isOpen = isReplyLost(failure);
     if (isOpen && isDone) await delay(PAUSE_BEFORE_LOOK_MS);
-    const found = isDone && (await look(isDone, api, isOpen && showsLater ? WAIT_IN_DOUBT_MS : 0));
+    const found = isDone && (await look(isDone, api, isOpen ? WAIT_IN_DOUBT_MS : 0));
     result = found
       ? { data: replyOf(found), meta: result.meta }
       : { error: failure, meta: result.meta };
@@ -117,7 +119,8 @@ async function runCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    const isListed = !isDone || !showsLater || (await look(isDone, api, WAIT_AFTER_YES_MS, true));
+    const longest = yesIsEnough ? WAIT_FOR_NEXT_PAGE_MS : WAIT_AFTER_YES_MS;
+    const isListed = !isDone || !showsLater || (await look(isDone, api, longest, true));
     if (!isListed && !yesIsEnough) {
       inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
@@ -126,11 +129,10 @@ async function runCommand(
   if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
   const mark = () => void (movesMoney && api.dispatch(forceUpdateOfAllTransactions()));
-  if (touches && !result.error) void readChanged(api.dispatch, touches, { isShown, mark });
-  else {
-    mark();
-    if (touches) invalidateTags(api.dispatch, touches);
-  }
+  const isRefused = Boolean(result.error) && !isReplyLost(result.error);
+  const change = { isShown: isShown && !result.error, isRefused, mark, since };
+  if (touches) void readChanged(api.dispatch, touches, change);
+  else mark();
   return result;
 }
 

@@ -12,6 +12,8 @@ export const TC_BASE_URL = 'termsandconditions';
 
 /** How long the back end needs before its queries show what a command changed. */
 export const TRANSFER_POST_CREATE_DELAY_MS = 1500;
+/** When what a command has changed is read anew, counted from its yes. Most books have followed early, slow ones late. */
+export const READ_ON_AFTER_MS = { early: [1500, 4000], late: [10_000, 25_000] };
 /** Seconds after which a home card that appears again asks for fresh data. */
 export const DEFAULT_L1_CACHE_DURATION = 30;
 /** Seconds after which a screen that needs the shared constants asks for them again. */

@@ -4,12 +4,13 @@ import { standInUrl } from '@/core/settings/environment';
 import { joinApiFamily } from '@/core/store/createStore';
 import { FIVE_MIN_IN_SECONDS } from '@/core/time/timeConstants';
 import { baseQueryWithErrorHandling } from '../baseQuery/baseQueryWithErrorHandling';
+import { HALDEN_CREWLINE_CACHE_TAG } from '../constants/haldenConstants';
 import { STAND_IN_PATHS } from '../constants/standInPaths';
 import { createApi } from '../createApi';
 
 export const ADVANCE_ELIGIBILITY_CACHE_TAG = 'AdvanceEligibility';
 
-const CACHE_TAGS = [ADVANCE_ELIGIBILITY_CACHE_TAG] as const;
+const CACHE_TAGS = [ADVANCE_ELIGIBILITY_CACHE_TAG, HALDEN_CREWLINE_CACHE_TAG] as const;
 
 /** The workplace service, loaded with the screens that use it. */
 export const vantuCrewlineApi = createApi({

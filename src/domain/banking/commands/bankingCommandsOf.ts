@@ -11,15 +11,10 @@ import {
   type CACHE_TAGS,
   COMMAND,
   POST,
-  TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { isReplyLost } from '@/core/api/lostReply';
-import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
-import { delay } from '@/core/time/delay';
 import { createUuid } from '@/platform/createUuid';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
 
@@ -75,40 +70,19 @@ export function bankingCommandsOf(build: Build) {
         extraOptions: { showErrorModal, errorModalProduct },
       }),
 
-    /**
-     * Moves money. The accounts are read again once the back end has posted what moved, unless it has
-     * refused to. The caller tells the customer what became of it. Where the command names no pocket, it may be any.
-     */
-    transfer: <Name extends BankingCommandName>(
-      name: Name,
-      touchedPockets: (args: BankingArguments<Name>) => string[],
-    ) =>
+    /** Moves money. The caller tells the customer what became of it. */
+    transfer: <Name extends BankingCommandName>(name: Name) =>
       build.mutation<BankingReply<Name>, BankingArguments<Name>>({
-        query: (args) => send(name, args),
+        query: (args) => ({ ...send(name, args), touches: MOVED_MONEY, movesMoney: true }),
         extraOptions: { showErrorModal: false },
-        async onQueryStarted(args, { dispatch, queryFulfilled }) {
-          const isRefused = await queryFulfilled.then(
-            () => false,
-            ({ error }) => !isReplyLost(error),
-          );
-          if (isRefused) return;
-          const pocketIdArray = touchedPockets(args);
-          const forceRefresh = () =>
-            pocketIdArray.length > 0
-              ? setForceRefreshFlagTrue({ dispatch, pocketIdArray })
-              : dispatch(forceUpdateOfAllTransactions());
-          forceRefresh();
-          await delay(TRANSFER_POST_CREATE_DELAY_MS);
-          // A screen that asked meanwhile took the mark away, but may have asked too early.
-          forceRefresh();
-          invalidateTags(dispatch, [
-            BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-            // The first money in an account lifts its limits.
-            BANKING_USER_CACHE_TAG,
-            // The first of its kind may have earned promised points.
-            HALDEN_REWARDS_CAMPAIGNS_TAG,
-          ]);
-        },
       }),
   };
 }
+
+const MOVED_MONEY = [
+  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  // The first money in an account lifts its limits.
+  BANKING_USER_CACHE_TAG,
+  // The first of its kind may have earned promised points.
+  HALDEN_REWARDS_CAMPAIGNS_TAG,
+] as const;

@@ -10,10 +10,8 @@ export const checkDepositCommands = vantuApi.injectEndpoints({
     return {
       bankingCommandStartRdcSession: command('START_RDC_SESSION', silently),
       bankingCommandCreateRdcDepositItem: command('CREATE_RDC_DEPOSIT_ITEM', silently),
-      bankingCommandUpdateRdcDeposit: transfer('UPDATE_RDC_DEPOSIT', () => []),
-      bankingCommandConfirmRdcDeposit: transfer('CONFIRM_RDC_DEPOSIT', ({ pocket_id }) => [
-        pocket_id,
-      ]),
+      bankingCommandUpdateRdcDeposit: transfer('UPDATE_RDC_DEPOSIT'),
+      bankingCommandConfirmRdcDeposit: transfer('CONFIRM_RDC_DEPOSIT'),
       bankingCommandCancelRdcDeposit: command('CANCEL_RDC_DEPOSIT', silently),
     };
   },

@@ -4,8 +4,6 @@ import { bankingCommandsOf } from './bankingCommandsOf';
 export const mailedCheckCommands = vantuApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
-    bankingCommandMailACheck: bankingCommandsOf(build).transfer('MAIL_A_CHECK', ({ pocket_id }) => [
-      pocket_id,
-    ]),
+    bankingCommandMailACheck: bankingCommandsOf(build).transfer('MAIL_A_CHECK'),
   }),
 });

@@ -1,6 +1,5 @@
 import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
-import { selectForcedUpdateTransactionFlag } from '@/core/store/slices/appSelectors';
 import { pointsApi } from '@/domain/points/pointsApi';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import { transferCommands } from './transferCommands';
@@ -26,21 +25,18 @@ async function send(status: number) {
   const command = transferCommands.endpoints.bankingCommandTransferFundsOwnedPocketOneTime;
   await store.dispatch(command.initiate(transfer));
   await jest.advanceTimersByTimeAsync(0);
-  return { reads: () => reads, flags: selectForcedUpdateTransactionFlag(store.getState()) };
+  return () => reads;
 }
 
-test('both pockets are marked at once; they, the record and the points are read again once all is posted', async () => {
-  const { reads, flags } = await send(200);
-  expect(flags).toEqual({ checking: true, savings: true });
-  expect(reads()).toBe(3);
-
-  await jest.runAllTimersAsync();
-  expect(reads()).toBe(6);
-});
-
-test('a refused transfer leaves everything as it was', async () => {
-  const { reads, flags } = await send(422);
-  await jest.runAllTimersAsync();
-  expect(flags).toEqual({});
-  expect(reads()).toBe(3);
-});
+test.each<[string, number, { isReadOn: boolean }]>([
+  ['that is made, until they have followed', 200, { isReadOn: true }],
+  ['that is refused, once', 422, { isReadOn: false }],
+])(
+  'pockets, the record and the points are read anew after a transfer %s',
+  async (_, status, expected) => {
+    const reads = await send(status);
+    expect(reads()).toBe(6);
+    await jest.runAllTimersAsync();
+    expect(reads() > 6).toBe(expected.isReadOn);
+  },
+);

@@ -299,7 +299,7 @@ export function createPaymentDesk(store: Store) {
           ? new LostReplyError(false, withoutKey(underWay))
           : new RepeatedTransferError(false);
       }
-      refreshTouched(store, payment.trail, { isMade: true });
+      refreshTouched(store, payment.trail);
       // Behind the question for the passcode nobody would see how it ended.
       if (selectIsPageCovered(store.getState())) await untilUncovered();
       return made.result;

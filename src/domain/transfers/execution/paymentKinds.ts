@@ -1,5 +1,8 @@
 import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
-import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
+import {
+  HALDEN_CASH_ADVANCE_CACHE_TAG,
+  HALDEN_CREWLINE_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { inCardActivity } from './traces/cardPayments';
 import { inCreditBuilder } from './traces/creditBuilderPayments';
 import { amongCryptoOrders } from './traces/cryptoOrders';
@@ -33,7 +36,7 @@ export const PAYMENT_KINDS = {
   'global-transfer': inPocket('abroad', { sources: ['GLOBAL_TRANSFER'] }),
   'mailed-check': inPocket('mail', { sources: ['CHECK'], canBeCanceled: true }),
   'bill-payment': inPocket('biller', { sources: ['BILL_PAY'], canBeCanceled: true }),
-  'pay-to-pocket': inPocket('account from pay'),
+  'pay-to-pocket': inPocket('account from pay', { touches: [HALDEN_CREWLINE_CACHE_TAG] }),
   'cash-advance': inPocket('cash advance', {
     sources: ['CASH_ADVANCE_WITHDRAWAL', 'CASH_ADVANCE_PAYMENT'],
     touches: [HALDEN_CASH_ADVANCE_CACHE_TAG],

@@ -6,12 +6,11 @@ import {
 import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
-  TRANSFER_POST_CREATE_DELAY_MS,
 } from '@/core/api/constants/generalConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { readChanged } from '@/core/api/readChanged';
 import type { AppStore } from '@/core/store/createStore';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { delay } from '@/core/time/delay';
 import { bankingPocketsApi } from '@/domain/banking/bankingPocketsApi';
 import { verificationCommands } from '@/domain/banking/commands/verificationCommands';
 import type { DebitOctStatus } from '@/domain/banking/endpoints';
@@ -88,12 +87,10 @@ export async function cancelPush({ dispatch }: Store, { id }: HeldPush): Promise
   return !(await dispatch(command.initiate({ debit_oct_out_id: id }, untracked))).error;
 }
 
-/** Balance, activity and limit are read again once the back end has posted how the push ended. */
-export async function refreshAfterPush({ dispatch }: Store, { transfer }: HeldPush) {
-  await delay(TRANSFER_POST_CREATE_DELAY_MS);
-  setForceRefreshFlagTrue({ dispatch, pocketIdArray: [transfer.fromAccount.id] });
-  invalidateTags(dispatch, [
-    BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-    BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG,
-  ]);
-}
+/** Balance, activity and limit are read anew once it has ended. */
+export const refreshAfterPush = ({ dispatch }: Store) =>
+  readChanged(
+    dispatch,
+    [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, BANKING_USER_DEBIT_OCT_LIMITS_CACHE_TAG],
+    { mark: () => dispatch(forceUpdateOfAllTransactions()) },
+  );

@@ -1,17 +1,10 @@
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { readNow } from '@/core/api/baseQuery/commands';
-import {
-  BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-  TRANSFER_POST_CREATE_DELAY_MS,
-} from '@/core/api/constants/generalConstants';
-import { HALDEN_CASH_ADVANCE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { dollarsToPennies } from '@/core/format/currency';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
-import type { AppDispatch, AppStore } from '@/core/store/createStore';
+import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { delay } from '@/core/time/delay';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
 import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
@@ -89,21 +82,7 @@ function toPayment(store: AppStore, movement: Movement): Payment {
       const command = isAdvance
         ? requestCashAdvance.initiate({ ...body, fee: movement.fee }, { track: false })
         : payCashAdvance.initiate(body, { track: false });
-      await dispatch(command)
-        .unwrap()
-        .finally(() => void refresh(dispatch, pocket.id));
+      await dispatch(command).unwrap();
     },
   };
-}
-
-/** Both sides are read anew: at once, and when the back end has surely posted what moved. */
-async function refresh(dispatch: AppDispatch, pocketId: string) {
-  for (const pause of [0, TRANSFER_POST_CREATE_DELAY_MS]) {
-    await delay(pause);
-    setForceRefreshFlagTrue({ dispatch, pocketIdArray: [pocketId] });
-    invalidateTags(dispatch, [
-      BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
-      HALDEN_CASH_ADVANCE_CACHE_TAG,
-    ]);
-  }
 }

@@ -52,7 +52,7 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
     });
 
   function end(isSent?: boolean) {
-    void refreshAfterPush(store, push);
+    void refreshAfterPush(store);
     onEnd(isSent);
   }
 

@@ -1,9 +1,7 @@
-import { invalidateTags, setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { readChanged } from '@/core/api/readChanged';
 import { waitAtMostUncovered } from '@/core/session/waitAtMostUncovered';
-import { selectUserId } from '@/core/store/slices/userSlice';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { delay } from '@/core/time/delay';
-import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { LONGEST_LOOK_MS, PAUSES_MS } from '../lostReplies';
 import { PAYMENT_KINDS, type Trail } from '../paymentKinds';
 import type { PaymentKind, Progress, ReadOptions, Store, Trace } from './PaymentKind';
@@ -53,24 +51,11 @@ export async function lookForTraces(
   return sighting;
 }
 
-/**
- * What customers are asked to look at must show what is true now, in whichever pocket that is. What was made just now is
- * posted a little later.
- */
-export function refreshTouched(
-  { dispatch, getState }: Store,
-  trail: Pick<Trail, 'type'>,
-  { isMade = false } = {},
-) {
-  const mark = () => {
-    const { data = [] } = getBankingPocketsSelect({ userId: selectUserId(getState()) })(getState());
-    setForceRefreshFlagTrue({ dispatch, pocketIdArray: data.map(({ pocket_id }) => pocket_id) });
-  };
-  const { touches } = kindOf(trail);
-  if (isMade) return void readChanged(dispatch, touches, { mark });
-  mark();
-  invalidateTags(dispatch, touches);
-}
+/** What customers are asked to look at must show what is true, in whichever pocket that is. */
+export const refreshTouched = ({ dispatch }: Store, trail: Pick<Trail, 'type'>) =>
+  void readChanged(dispatch, kindOf(trail).touches, {
+    mark: () => dispatch(forceUpdateOfAllTransactions()),
+  });
 
 export const kindOf = ({ type }: Pick<Trail, 'type'>) =>
   PAYMENT_KINDS[type] as PaymentKind<unknown>;

@@ -1,9 +1,9 @@
-import type { Dispatch } from '@reduxjs/toolkit';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
 import { readChanged } from '@/core/api/readChanged';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
+import type { AppDispatch } from '@/core/store/createStore';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useSubmitDisputeIntakeFormMutation } from '@/domain/disputes/disputesApi';
@@ -109,7 +109,7 @@ function report({ status, title, message, url }: DisputeIntakeSubmitResult, to: 
 }
 
 /** Lists and details show what is disputed, once the ledger knows. */
-function refreshActivity(dispatch: Dispatch, pocketId?: string) {
+function refreshActivity(dispatch: AppDispatch, pocketId?: string) {
   const mark = () =>
     setForceRefreshFlagTrue({ dispatch, pocketIdArray: pocketId ? [pocketId] : [] });
   void readChanged(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG], { mark });
