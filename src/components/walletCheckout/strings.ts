@@ -6,6 +6,7 @@ addStrings({
   checkoutCardButton: 'Add card',
   checkoutCardCvcErrorText: 'Enter the three or four digits of the security code.',
   checkoutBillingAddress: 'Billing address',
+  checkoutCardSlowTitle: 'Setting up your card',
   checkoutCardSlowText:
     'Your card is saved, and its bank is setting it up. That can take half a minute, so please stay on this page.',
   checkoutCardLateTitle: 'Your card isn’t ready yet',

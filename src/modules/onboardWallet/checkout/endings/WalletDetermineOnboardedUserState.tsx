@@ -32,7 +32,11 @@ export function WalletDetermineOnboardedUserState() {
   const runAlone = useOneAtATime();
   const dispatch = useAppDispatch();
   const [isBankAwaited, setIsBankAwaited] = useState(false);
-  const loadingText = isBankAwaited ? { subtitle: templateTs1('checkoutCardSlowText') } : undefined;
+  const setUpText = {
+    title: templateTs1('checkoutCardSlowTitle'),
+    subtitle: templateTs1('checkoutCardSlowText'),
+  };
+  const loadingText = isBankAwaited ? setUpText : undefined;
   useLoader({ isLoading: !isError, variant: 'opaque', loadingText });
 
   const canPay = async (cards: WalletCard[]) => {
