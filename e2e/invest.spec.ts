@@ -81,7 +81,7 @@ test('a share is found, bought from a pocket once, and held', async ({ app, page
     await at(page, 'asset-transaction-history-button').click();
     await at(page, 'invest-transaction-history-list').getByRole('button').click();
     const openPapers = async (fault: { delayMs: number; status?: number }) => {
-      await standIn.fail({ path: `${ACCOUNT}/statements/:id`, ...fault });
+      await standIn.fail({ path: `${ACCOUNT}/statements/*`, ...fault });
       const opened = page.waitForEvent('popup');
       await button(page, /View the document/).click();
       const papers = await opened;
@@ -90,6 +90,7 @@ test('a share is found, bought from a pocket once, and held', async ({ app, page
     };
     const lost = await openPapers({ delayMs: 2000, status: 404 });
     await lost.waitForEvent('close');
+    await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
     await standIn.endFaults();
     const papers = await openPapers({ delayMs: 2000 });
     await expect(papers.getByRole('heading')).toContainText('Trade confirmation');
