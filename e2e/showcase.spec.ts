@@ -96,7 +96,6 @@ test('who has earned Plus hears of it at home, once, though no note can be taken
   await app.open();
   const news = page.getByTestId('plus-unlocked-interstitial');
   await expect(news).toBeVisible();
-  await page.getByTestId('alert-modal-close-button').click();
   await page.getByTestId('close-nav-icon').click();
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await expect(news).toHaveCount(0);

@@ -301,9 +301,8 @@ test.describe('a forgotten passcode', () => {
       await enterPasscode(page, '7391');
     }
     await expect(page.getByText('Your new passcode is saved.')).toBeVisible();
-    await standIn.endFaults();
     await page.getByRole('button', { name: 'Sign in again' }).click();
-    await expect(page.getByLabel('Phone number')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
   });
 
   test('is support’s business where the next step is one that the app doesn’t know', async ({
