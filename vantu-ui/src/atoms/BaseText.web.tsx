@@ -26,6 +26,7 @@ export function BaseText(props: TextProps) {
   const { fontFamily, textAlign } = StyleSheet.flatten(props.style) ?? {};
   const isBalanced = props.accessibilityRole === 'header' || textAlign === 'center';
   const style = [
+    WITHIN_PARENT,
     // It would have a text that is to keep to one line break into several.
     numberOfLines !== 1 && isBalanced && BALANCED,
     fontFamily?.startsWith('Corvel') && SPACED,
@@ -123,6 +124,9 @@ const PRESSING_KEYS = ['Enter', ' '];
  * on in the next line. Browsers ignore the space.
  */
 const DRAWN_AS_TEXT = 'button ';
+
+/** Browsers let a text that its column doesn't stretch be as wide as its longest word. */
+const WITHIN_PARENT = { maxWidth: '100%' } as const;
 
 /** Neither a heading nor a text in the middle of a page leaves a word alone on its last line. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
