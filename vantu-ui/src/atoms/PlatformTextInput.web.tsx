@@ -13,8 +13,7 @@ const AUTOFILL_HINTS: Record<string, string> = {
 
 export function PlatformTextInput(props: PlatformTextInputProps) {
   const { cursorColor, autoComplete = 'off', style, ...rest } = props;
-  // The frame around the text shows the focus.
-  const look = { caretColor: cursorColor, outlineStyle: 'none' } as unknown as TextStyle;
+  const look = { ...LOOK, caretColor: cursorColor } as unknown as TextStyle;
   const hint = AUTOFILL_HINTS[autoComplete] ?? autoComplete;
   const Input = rest.multiline ? GrowingInput : TextInput;
   return (
@@ -27,6 +26,9 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
     />
   );
 }
+
+/** The frame around the text shows the focus. What is longer than the field says so once it's left. */
+const LOOK = { outlineStyle: 'none', textOverflow: 'ellipsis' };
 
 /** Enter leaves the focus where it is, as the page may stay, except where the keyboard would cover what was found. */
 export const hasScreenKeyboard = () =>
