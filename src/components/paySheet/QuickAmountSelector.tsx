@@ -128,7 +128,13 @@ function AmountButton(props: AmountButtonProps) {
       style={isSelected && OWN_COLORS}
       testID={testID}
     >
-      <Text variant="title-s-bold" color={color} textAlign="center" numberOfLines={1}>
+      <Text
+        variant="title-s-bold"
+        color={color}
+        textAlign="center"
+        numberOfLines={1}
+        adjustsFontSizeToFit
+      >
         {label}
       </Text>
       {secondaryLabel ? (
