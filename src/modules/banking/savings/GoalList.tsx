@@ -46,6 +46,8 @@ function GoalCell({ goal, interestRate, onPress, testID }: GoalCellProps) {
       leftColumnSecondaryLabel={goalLabel ?? rateLabel}
       leftColumnTertiaryLabel={goalLabel && rateLabel}
       rightColumnPrimaryLabel={safeToCurrencyFormat({ value: available_balance })}
+      multilinePrimaryLabel
+      multilineSecondaryLabel
       chevron={onPress !== undefined}
       onPress={onPress}
       testID={testID}

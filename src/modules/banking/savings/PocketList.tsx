@@ -37,6 +37,8 @@ const PocketCell = ({ pocket, interestRate, onPress, testID }: PocketCellProps) 
     leftColumnPrimaryLabel={pocket.name}
     leftColumnSecondaryLabel={toRateLabel(interestRate)}
     rightColumnPrimaryLabel={safeToCurrencyFormat({ value: pocket.available_balance })}
+    multilinePrimaryLabel
+    multilineSecondaryLabel
     chevron={onPress !== undefined}
     onPress={onPress}
     testID={testID}
