@@ -27,6 +27,7 @@ export function SelectorPill(props: SelectorPillProps) {
       gap="xs"
       minHeight={44}
       maxWidth="100%"
+      paddingVertical="tiny"
       paddingHorizontal={isEnlarged ? 's' : 'm'}
       borderRadius={22}
       backgroundColor="backgroundTertiary"
@@ -44,7 +45,7 @@ export function SelectorPill(props: SelectorPillProps) {
         columnGap="xs"
         flexShrink={1}
       >
-        <Text variant="title-s-bold" numberOfLines={2} flexShrink={1}>
+        <Text variant="title-s-bold" numberOfLines={2} flexShrink={1} minWidth={0}>
           {text}
         </Text>
         {detail ? (
