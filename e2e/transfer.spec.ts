@@ -8,7 +8,7 @@ const COMMANDS = '/zarrow/banking/command';
 
 const amount = (page: Page) => page.getByLabel('Amount');
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm' });
-const notice = (page: Page) => page.getByText('$25.00 moved from Checking to Holiday.').first();
+const notice = (page: Page) => page.getByText('$25.00 moved to Holiday.').first();
 const dialog = (page: Page) => page.getByRole('dialog').filter({ visible: true });
 
 /** From checking, with $1,242.19, to the goal "Holiday", with $640.50. */

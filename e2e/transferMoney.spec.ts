@@ -58,7 +58,7 @@ test('money goes into savings once, and never more than there is', async ({ page
   await standIn.fail({ path: BANKING_COMMAND, delayMs: 1000 });
   await move(page).dblclick();
   await page.keyboard.press('Enter');
-  await told(page, '$25.00 moved from Checking to Evie’s Savings.');
+  await told(page, '$25.00 moved to Evie’s Savings.');
   await page.goForward();
   await expect(balances(page)).toContainText(/\$1,217\.19.*\$3,915\.50/);
   expect(await commandsSent(standIn, BETWEEN_POCKETS)).toEqual([
@@ -123,10 +123,11 @@ test('from a goal’s page, money that is taken from elsewhere goes into the goa
   await expect(sourcePocket(page)).toContainText('Holiday');
   await sourcePocket(page).click();
   await page.getByRole('radio', { name: /Checking/ }).click();
+  await expect(sourcePocket(page)).toContainText('Checking');
   await typeAmount(page, '25');
   await page.getByRole('button', { name: 'Continue' }).click();
   await move(page).click();
-  await told(page, '$25.00 moved from Checking to Holiday.');
+  await told(page, '$25.00 moved to Holiday.');
 });
 
 test('a transfer to a bank is refused, gets lost, loses its reply, and is made once', async ({
@@ -292,7 +293,7 @@ for (const ending of ['made', 'refused']) {
     if (ending === 'made') return balances(page).waitFor();
     await page.getByRole('button', { name: 'Continue' }).click();
     await move(page).click();
-    await told(page, '$25.00 moved from Checking to Holiday.');
+    await told(page, '$25.00 moved to Holiday.');
   });
 }
 

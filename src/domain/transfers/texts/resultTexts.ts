@@ -44,7 +44,6 @@ export function getTransferCompleteSuccessMessage(transfer: Transfer): string {
     case 'pocket-to-pocket':
       return templateTs1('transferSuccessOneTimeNonExternalToastMessage', {
         amount,
-        fromAccountName: getAccountName(fromAccount),
         toAccountName,
       });
     case 'pocket-to-external':

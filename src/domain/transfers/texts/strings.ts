@@ -60,8 +60,7 @@ addStrings({
   transferStarted: 'Transfer started',
   transferSuccessful: 'All set',
   transferSuccessRecurringToastMessage: 'Your recurring transfer is set up.',
-  transferSuccessOneTimeNonExternalToastMessage:
-    '${amount} moved from ${fromAccountName} to ${toAccountName}.',
+  transferSuccessOneTimeNonExternalToastMessage: '${amount} moved to ${toAccountName}.',
   transferSuccessOneTimeExternalToastMessage:
     '${amount} is on its way. Banks need a few business days.',
   transferSuccessPocketToDebitToastMessage:

@@ -82,12 +82,7 @@ test.each([
 });
 
 test.each<[string, TransferAccount, TransferAccount, string]>([
-  [
-    'between pockets',
-    pocket,
-    pocketAccount({ name: 'Trip' }),
-    '$25.00 moved from Checking to Trip.',
-  ],
+  ['between pockets', pocket, pocketAccount({ name: 'Trip' }), '$25.00 moved to Trip.'],
   ['to a bank', pocket, bank, '$25.00 is on its way. Banks need a few business days.'],
   ['to a card', pocket, card, '$25.00 sent to Fairway debit 4417.'],
   ['from a card', card, pocket, '$25.00 added to Checking.'],
