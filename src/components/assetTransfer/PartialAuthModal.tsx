@@ -3,6 +3,7 @@ import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { toFixedCurrencyString } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
 
@@ -20,7 +21,7 @@ const TEST_ID = 'invest-partial-auth-modal';
 /** Offers to buy for as much as the card's bank allows. */
 export function PartialAuthModal(props: PartialAuthModalProps) {
   const { visible, amount, onConfirm, onCancel, product = 'Invest' } = props;
-  const balance = String(amount);
+  const balance = toFixedCurrencyString({ value: amount, precision: 2 });
   const color = getProductButtonColor(product);
   return (
     <ConfirmDialog

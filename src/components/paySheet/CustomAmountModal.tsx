@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
+import { readTypedAmount, typeValue } from 'vantu-ui/molecules/currency/typedAmount';
 import { Dialog, DialogTitle } from 'vantu-ui/organisms/dialog/Dialog';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
@@ -44,7 +44,7 @@ const LEAST = 0.01;
 
 function AmountForm(props: Omit<CustomAmountModalProps, 'isVisible' | 'onClose'>) {
   const { title, product, amount, getRefusal, onSubmit } = props;
-  const [text, setText] = useState(amount ? String(amount) : '');
+  const [text, setText] = useState(typeValue(amount ?? 0));
   const typed = readTypedAmount(text);
   const refusal = getRefusal(typed);
   // Nothing is said of an amount that may still become one.

@@ -1,6 +1,7 @@
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { typeValue } from 'vantu-ui/molecules/currency/typedAmount';
 import { KeypadScreen } from '@/components/keypad/KeypadScreen';
 import { SourceSelector } from '@/components/keypad/SourceSelector';
 import { PocketSheet } from '@/components/pockets/PocketSheet';
@@ -41,7 +42,7 @@ export function CashAdvancePaymentScreen({ route }: Props) {
               size="small"
               color="productCash"
               disabled={payment.isMoving}
-              onPress={() => keypad.setDisplayedAmount(String(proposal))}
+              onPress={() => keypad.setDisplayedAmount(typeValue(proposal))}
               analytics={['CashAdvancePaymentProposal']}
               testID={`${TEST_ID}-proposal`}
             >

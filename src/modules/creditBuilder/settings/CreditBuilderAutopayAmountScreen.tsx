@@ -2,7 +2,7 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
+import { readTypedAmount, typeValue } from 'vantu-ui/molecules/currency/typedAmount';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { useAutopayAgreement } from '@/components/autopay/useAutopayAgreement';
 import { QuestionPage } from '@/components/QuestionPage';
@@ -33,7 +33,7 @@ export const CreditBuilderAutopayAmountScreen = ({ route: { params } }: Props) =
 type AmountFormProps = { pocket: CreditBuilderPocket; amount?: number };
 
 function AmountForm({ pocket, amount }: AmountFormProps) {
-  const [text, setText] = useState(String(amount ?? ''));
+  const [text, setText] = useState(typeValue(amount ?? 0));
   const { minimum_amount: least = 0, maximum_amount: most = Number.POSITIVE_INFINITY } =
     pocket.auto_pay_limits ?? {};
   const typed = readTypedAmount(text);

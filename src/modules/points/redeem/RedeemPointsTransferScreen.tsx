@@ -2,6 +2,7 @@ import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
+import { typeValue } from 'vantu-ui/molecules/currency/typedAmount';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { KeypadScreen, useKeypadAmount } from '@/components/keypad/KeypadScreen';
 import { SelectorPill } from '@/components/keypad/SelectorPill';
@@ -93,7 +94,7 @@ export function RedeemPointsTransferScreen(props: RedeemPointsTransferScreenProp
             size="small"
             color="productPoints"
             disabled={points.balance < POINTS_MIN_REDEMPTION_AMOUNT || isRedeeming}
-            onPress={() => keypad.setDisplayedAmount(String(points.dollars))}
+            onPress={() => keypad.setDisplayedAmount(typeValue(points.dollars))}
             analytics={['RedeemPointsAll']}
             testID={`${TEST_ID}-all`}
           >

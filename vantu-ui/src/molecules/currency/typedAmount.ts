@@ -26,7 +26,10 @@ export const PLAIN_DOLLARS: AmountFormat = {
 };
 
 /** What stands in the field for an amount: its digits and the separator, without useless zeros. */
-export function typeValue(value: number, { precision, separator }: AmountFormat): string {
+export function typeValue(
+  value: number,
+  { precision, separator }: Pick<AmountFormat, 'separator' | 'precision'> = PLAIN_DOLLARS,
+): string {
   if (!value) return '';
   const digits = Math.abs(value).toFixed(precision);
   return digits.replace(/\.0+$/, '').replace('.', separator);
