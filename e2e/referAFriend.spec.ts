@@ -164,6 +164,6 @@ test.describe('a customer', () => {
     await standIn.setFlags({ 'referral-program-2023-v1': { status: 'Paused' } });
     await app.open('/link/banking/refer-a-friend/reminder');
     await button(page, 'See your invitations').click();
-    await expect(heading(page, 'Invitations are closed')).toBeVisible();
+    await expect(heading(page, 'This offer has ended')).toBeVisible();
   });
 });

@@ -9,9 +9,9 @@ addStrings({
   referralCopyLink: 'Copy link',
   referralLinkCopied: 'Your link is copied',
 
-  referralProgramEndedTitle: 'Invitations are closed',
-  referralProgramEndedText:
-    'There’s no offer for inviting friends right now. Points you’ve earned are yours to keep.',
+  // Customers may be invited to bring friends to another product meanwhile.
+  referralProgramEndedTitle: 'This offer has ended',
+  referralProgramEndedText: 'Points you’ve earned are yours to keep.',
 
   // What friends earn, and what they have to pay for it, also where no amount is known.
   tamloReferralCashBack: '${amount} cash back',
