@@ -51,7 +51,7 @@ export function CashAdvanceTuckUnder() {
         flex={1}
         flexDirection={isEnlarged ? 'column' : 'row'}
         columnGap="xs"
-        paddingVertical={isEnlarged ? 'xs' : undefined}
+        paddingVertical={isEnlarged ? 'xs' : 'tiny'}
       >
         <Text
           {...PAUSE}
