@@ -20,6 +20,8 @@ test.each<[number, number, string, TransferFrequency, string | undefined]>([
   [10, 5, '2025-01-06', 'UPON_DIRECT_DEPOSIT', undefined],
   [10, 5, '2025-01-06', 'ONE_TIME', undefined],
   [10, 0, '2025-01-06', 'WEEKLY', undefined],
+  [600, 1, '2025-01-15', 'MONTHLY', '2074-12-15T10:30'],
+  [9_999, 1, '2025-01-15', 'MONTHLY', undefined],
   [9_999_999, 0.01, '2025-01-06', 'END_OF_MONTH', undefined],
 ])('$%s by $%s from %s, %s: %s', (goal, amount, start, frequency, reached) => {
   const startDate = day(start);

@@ -1,3 +1,4 @@
+import { addYears } from 'date-fns/addYears';
 import { lastDayOfMonth } from 'date-fns/lastDayOfMonth';
 import { startOfDay } from 'date-fns/startOfDay';
 import { dollarsToPennies } from '@/core/format/currency';
@@ -5,7 +6,7 @@ import { TRANSFER_FREQUENCY, type TransferFrequency } from '../endpoints';
 
 /**
  * The day on which a goal is reached by transfers of the same amount. Nothing where their days aren't
- * known. The goal is what is still missing, in dollars like the amount.
+ * known, and where none of us will see it. The goal is what is still missing, in dollars like the amount.
  */
 export function goalReachDateCalculator(
   goal: number,
@@ -17,9 +18,11 @@ export function goalReachDateCalculator(
   const transfers = Math.ceil(dollarsToPennies(goal) / dollarsToPennies(amount));
   if (transfers <= 1) return startDate;
   const reached = moveOn(startDate, transfers - 1, frequency);
-  // A cent a day reaches some goals only after the end of all calendars.
-  return reached && Number.isNaN(reached.getTime()) ? undefined : reached;
+  return reached && reached <= addYears(startDate, MOST_YEARS) ? reached : undefined;
 }
+
+/** A cent a day reaches some goals only after the end of all calendars. */
+const MOST_YEARS = 50;
 
 function moveOn(start: Date, periods: number, frequency: TransferFrequency): Date | undefined {
   const day = new Date(start);
