@@ -66,7 +66,7 @@ function Duties() {
   // Nobody may have seen what became of these.
   useSettleDoubts((header, { ending }) => {
     const isFailure = ending !== 'made' && ending !== 'waiting';
-    toast.show({ header, isFailure, product: 'Cash' });
+    toast.show({ header, isFailure, product: 'Cash', duration: 10 });
   });
   useConfigureDeepLinks();
   useFocusReturn();

@@ -44,7 +44,8 @@ export function Toast(props: ToastProps) {
   const trackClick = useClickTrack(analytics);
   const trackDismiss = useDismissTrack(analytics);
   const color = variant === 'green' ? 'accentGDark' : 'primaryA';
-  const text = { color, numberOfLines: 2 } as const;
+  // Cut short, news of a payment wouldn't say what became of it.
+  const text = { color, numberOfLines: 6 } as const;
   return (
     <ToastWrapper
       id={id}
