@@ -51,8 +51,11 @@ test('promotions are new until the menu was closed, and again when they come bac
   await later.leave();
 });
 
-test('a promotion of something that the menu doesn’t offer is none', async () => {
-  const { result, leave } = await openHome([campaign('2027-12-31', 'GLOBAL_TRANSFER')]);
+test.each([
+  ['of something that the menu doesn’t offer', campaign('2027-12-31', 'GLOBAL_TRANSFER')],
+  ['that names nothing', { campaign_id: 'pay-a-bill' }],
+])('a promotion %s is none', async (_, tile) => {
+  const { result, leave } = await openHome([tile]);
   expect(result.current.shouldShowFireIcon).toBe(false);
   await leave();
 });
