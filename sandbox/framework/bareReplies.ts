@@ -17,7 +17,8 @@ export async function bareFor(
   // Some services know customers by their id alone.
   const customer =
     signedIn?.grant.customer ?? state.customers.find(({ userId }) => userId === params.user);
-  return customer?.getsBareReplies ? without(new Set(mayLack), reply) : reply;
+  if (!customer?.getsBareReplies) return reply;
+  return isEmptyList(reply) ? null : without(new Set(mayLack), reply);
 }
 
 function without(names: Set<string>, value: unknown, record = ''): unknown {

@@ -2,6 +2,7 @@ import { vantuApi } from '@/core/api/families/vantuApi';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { createStore } from '@/core/store/createStore';
 import './banking/bankingApi';
+import './banking/bankingPocketsApi';
 import './creditCard/creditCardApi';
 import './creditCard/creditCardStatementsApi';
 import './financialDevices/financialDevicesApi';
@@ -26,6 +27,7 @@ test.each<[endpoint: string, expected: object, reply?: object | null]>([
   ['getCreditCards', { cards: [] }],
   ['getCreditCardStatements', { statements: [] }],
   ['getAutopayFundingSources', [], null],
+  ['getBankingPockets', [], null],
   ['getInvestOrders', { transactions: [] }],
   ['getInvestOrderHistory', { pages: [{ transactions: [] }] }],
   ['searchInstruments', { pages: [{ instruments: [] }] }],

@@ -11,3 +11,6 @@ export const fillIn =
   <Reply extends object>(empty: Partial<Reply> & Lists<Reply>) =>
   (reply: Partial<Reply> | null | undefined): Reply =>
     ({ ...empty, ...reply }) as Reply;
+
+/** The same for a reply that is a list itself, for which some services write null where it's empty. */
+export const toList = <One>(reply: One[] | null | undefined): One[] => reply ?? [];

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { ASKED_ONCE, TC_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { TermsReference } from '@/core/onboarding/OnboardingApplication';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import type { RootState } from '@/core/store/rootReducer';
@@ -27,6 +28,7 @@ const termsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getUserTermsAndConditions: build.query<TermsDocument[], Argument>({
       query: ({ userId }) => `/${TC_BASE_URL}/v2/users/${userId}/documents?all_versions=true`,
+      transformResponse: toList,
       extraOptions: { showErrorModal: false },
       providesTags: ASKED_ONCE,
     }),

@@ -6,6 +6,7 @@ import {
   USER_CHECKLIST_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import { isDateNaN, readDate } from '@/core/dates/readDate';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -40,6 +41,7 @@ export const bankingChecklistApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}${CHECKLIST_PATHS.CHECKLISTS}`,
         params: { user_id: userId },
       }),
+      transformResponse: toList,
       extraOptions: { showErrorModal: false },
       // Most steps are done by what the account shows.
       providesTags: [USER_CHECKLIST_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],

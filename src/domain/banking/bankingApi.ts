@@ -4,7 +4,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { fillIn } from '@/core/api/fillIn';
+import { fillIn, toList } from '@/core/api/fillIn';
 import { pageAfter } from '@/core/api/pageAfter';
 import type { RootState } from '@/core/store/rootReducer';
 import type {
@@ -67,6 +67,7 @@ export const bankingApi = vantuApi.injectEndpoints({
     }),
     getBankingRecurringTransfers: build.query<RecurringTransfer[], UserArgs>({
       query: (args) => at('/recurring-transfers', args),
+      transformResponse: toList,
       extraOptions: { showErrorModal: false },
       providesTags,
     }),

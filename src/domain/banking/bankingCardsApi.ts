@@ -5,6 +5,7 @@ import {
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { RootState } from '@/core/store/rootReducer';
 import type { BankingDebitCard, MarqetaTokenPair } from './debitCards';
 
@@ -25,6 +26,7 @@ export const bankingCardsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingCards: build.query<BankingDebitCard[], UserArgs>({
       query: (args) => at('', args),
+      transformResponse: toList,
       providesTags: [BANKING_CARDS_CACHE_TAG, BANKING_ENROLLMENT_SENSITIVE_ENDPOINT],
       extraOptions: { showErrorModal: false },
     }),

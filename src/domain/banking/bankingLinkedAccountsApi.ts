@@ -5,6 +5,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { LinkedAccount, LinkTokenReply } from './endpoints';
 
 /** With `nameWithoutLastFour`, names come without the last digits of the account's number. */
@@ -22,6 +23,7 @@ export const bankingLinkedAccountsApi = vantuApi.injectEndpoints({
         url: linkedAccounts,
         params: { user_id: userId, name_without_last_four: nameWithoutLastFour },
       }),
+      transformResponse: toList,
       // They tell what they hold, too.
       providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },

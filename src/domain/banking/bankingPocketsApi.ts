@@ -4,7 +4,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { fillIn } from '@/core/api/fillIn';
+import { fillIn, toList } from '@/core/api/fillIn';
 import { pageAfter } from '@/core/api/pageAfter';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
@@ -50,7 +50,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getBankingPockets: build.query<BankingPocketsReply, PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/pockets`, params: toPocketsQuery(args) }),
-      transformResponse: (pockets: PocketRecord[]) => pockets.map(readPocket),
+      transformResponse: (pockets: PocketRecord[] | null) => toList(pockets).map(readPocket),
       serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       // Every screen that shows balances says itself what went wrong, and offers another try.
@@ -60,6 +60,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
     /** Unfiltered, it also has the loans that were canceled. */
     getLoanPockets: build.query<LoanPocket[], PocketsArgs>({
       query: (args) => ({ url: `/${BANKING_BASE_URL}/loan-pockets`, params: toPocketsQuery(args) }),
+      transformResponse: toList,
       serializeQueryArgs: samePockets,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
@@ -73,6 +74,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/loan-pockets/${encodeURIComponent(pocketId)}/transactions`,
         params: { user_id: userId, limit },
       }),
+      transformResponse: toList,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -4,6 +4,7 @@ import {
   BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import type { WalletDevice } from './endpoints';
@@ -28,7 +29,7 @@ export const bankingWalletDevicesApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/wallet-devices/sources`,
         params: { user_id: userId, one_time_use: oneTimeUse },
       }),
-      transformResponse: (devices: WalletDevice[]) => devices.map(withDigits),
+      transformResponse: (devices: WalletDevice[] | null) => toList(devices).map(withDigits),
       providesTags: [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

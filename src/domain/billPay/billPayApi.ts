@@ -4,6 +4,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
@@ -37,6 +38,7 @@ export const billPayApi = vantuApi.injectEndpoints({
           url: `/${BANKING_BASE_URL}/billers`,
           params: { user_id: userId },
         }),
+        transformResponse: toList,
         // The screens say themselves what went wrong, and what it means for the customer's bills.
         extraOptions: { showErrorModal: false },
         providesTags: touches,

@@ -3,6 +3,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { PocketTransactionsArgs } from '@/domain/banking/bankingPocketsApi';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { CreditBuilderActivityCard, CreditBuilderPocket } from './endpoints';
@@ -32,7 +33,8 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/credit-builder-pockets`,
         params: { pocket_ids: pocketIds },
       }),
-      transformResponse: (pockets: CreditBuilderPocket[]) => pockets.map(askNothingIfCanceled),
+      transformResponse: (pockets: CreditBuilderPocket[] | null) =>
+        toList(pockets).map(askNothingIfCanceled),
       extraOptions: { showErrorModal: false },
       providesTags,
     }),
@@ -44,6 +46,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         url: `${pathOf(pocketId)}/transactions`,
         params: { user_id: userId, limit },
       }),
+      transformResponse: toList,
       providesTags,
       extraOptions: { showErrorModal: false },
     }),

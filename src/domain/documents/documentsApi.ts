@@ -3,6 +3,7 @@ import {
   BANKING_DOCUMENTS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import { STATEMENTS_PATH, type Statement, TAX_DOCUMENTS_PATH, type TaxDocument } from './endpoints';
 
 const bankingStatementsApi = vantuApi.injectEndpoints({
@@ -13,6 +14,7 @@ const bankingStatementsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}${STATEMENTS_PATH}`,
         params: { user_id: userId },
       }),
+      transformResponse: toList,
       extraOptions: { showErrorModal: false },
       providesTags: [BANKING_DOCUMENTS_CACHE_TAG],
     }),
@@ -29,6 +31,7 @@ const bankingTaxDocumentsApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}${TAX_DOCUMENTS_PATH}`,
         params: { user_id: userId },
       }),
+      transformResponse: toList,
       extraOptions: { showErrorModal: false },
       providesTags: [BANKING_DOCUMENTS_CACHE_TAG],
     }),

@@ -8,7 +8,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
-import { fillIn } from '@/core/api/fillIn';
+import { fillIn, toList } from '@/core/api/fillIn';
 import type { RootState } from '@/core/store/rootReducer';
 import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
 import { createUuid } from '@/platform/createUuid';
@@ -52,11 +52,13 @@ const investApi = vantuHaldenApi.injectEndpoints({
 
     getInvestStatements: build.query<Statement[], Account>({
       query: (account) => urlOf(INVEST_DOCUMENT_PATHS.STATEMENTS, account),
+      transformResponse: toList,
       providesTags: [INVEST_STATEMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     getInvestTaxDocuments: build.query<TaxDocument[], Account>({
       query: (account) => urlOf(INVEST_DOCUMENT_PATHS.TAX_DOCUMENTS, account),
+      transformResponse: toList,
       providesTags: [INVEST_STATEMENTS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -5,6 +5,7 @@ import {
   IN_APP_SPENDING_POWER_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
+import { toList } from '@/core/api/fillIn';
 import type { RootState } from '@/core/store/rootReducer';
 import { EMPTY_ARRAY, sharedSelector } from '@/core/store/selectors';
 import type { PosLoanBarcode } from '../posLoan/endpoints';
@@ -41,6 +42,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         url: `/${BANKING_BASE_URL}/loan-disclosures`,
         params: { user_id: userId },
       }),
+      transformResponse: toList,
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     getLoanActivityFeedWithSchedule: build.query<LoanActivityItem[], ActivityArgs>({
@@ -48,6 +50,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
         url: `${posLoans}/${encodeURIComponent(pocketId)}/activity-with-schedule`,
         params: { user_id: userId },
       }),
+      transformResponse: toList,
       // The activity says itself that it couldn't be loaded.
       extraOptions: { showErrorModal: false },
       providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],

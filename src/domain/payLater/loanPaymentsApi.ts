@@ -8,6 +8,7 @@ import {
   HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG,
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { toList } from '@/core/api/fillIn';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '@/domain/banking/commands/strings';
@@ -75,6 +76,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
   endpoints: (build) => ({
     getSettlementOptions: build.query<SettlementOption[], PayLaterLoanKey>({
       query: (loan) => payLaterUrl(PAY_LATER_PATHS.SETTLEMENT_OPTIONS, loan),
+      transformResponse: toList,
       providesTags: (_options, _error, loan) => [
         { type: HALDEN_PAY_LATER_SETTLEMENT_OPTIONS_CACHE_TAG, id: idOf(loan) },
       ],
@@ -82,8 +84,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
     }),
     getAutopayFundingSources: build.query<PayLaterPaymentMethod[], PayLaterLoanKey>({
       query: (loan) => payLaterUrl(PAY_LATER_PATHS.FUNDING_SOURCES, loan),
-      // Who has nothing to pay with may get no list at all.
-      transformResponse: (sources: PayLaterPaymentMethod[] | null) => sources ?? [],
+      transformResponse: toList,
       providesTags: [{ type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' }],
       extraOptions,
     }),

@@ -6,6 +6,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
+import { toList } from '@/core/api/fillIn';
 import { createUuid } from '@/platform/createUuid';
 import {
   type GigsConnectSession,
@@ -55,6 +56,7 @@ const queries = vantuHaldenApi.injectEndpoints({
       }),
       getCarriers: build.query<WirelessCarriersReply, void>({
         query: () => urlOf(WIRELESS_PATHS.CARRIERS),
+        transformResponse: toList,
         ...common,
       }),
       getWirelessPlan: build.query<WirelessPlan, WirelessAccount & { source: WirelessApiSource }>({
@@ -71,7 +73,11 @@ const queries = vantuHaldenApi.injectEndpoints({
         providesTags: [...withBalance, { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' }],
       }),
       getSimCredentials: ofAccount<WirelessSimCredentials>(WIRELESS_PATHS.SIM_CREDENTIALS),
-      getPayments: ofAccount<WirelessPayment[]>(WIRELESS_PATHS.PAYMENTS),
+      getPayments: build.query<WirelessPayment[], WirelessAccount>({
+        query: ({ wirelessId }) => urlOf(WIRELESS_PATHS.PAYMENTS, wirelessId),
+        transformResponse: toList,
+        ...common,
+      }),
       getPortOutCredentials: ofAccount<WirelessPortOutCredentials>(
         WIRELESS_PATHS.PORT_OUT_CREDENTIALS,
       ),
