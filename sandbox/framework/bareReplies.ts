@@ -18,7 +18,8 @@ export async function bareFor(
   const customer =
     signedIn?.grant.customer ?? state.customers.find(({ userId }) => userId === params.user);
   if (!customer?.getsBareReplies) return reply;
-  return isEmptyList(reply) ? null : without(new Set(mayLack), reply);
+  // Who is known by their id alone is asked about by a partner's code, which wants its lists.
+  return signedIn && isEmptyList(reply) ? null : without(new Set(mayLack), reply);
 }
 
 function without(names: Set<string>, value: unknown, record = ''): unknown {
