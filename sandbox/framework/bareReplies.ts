@@ -3,8 +3,8 @@ import type { Call } from './route.ts';
 
 /**
  * For the customer who gets bare replies, a reply without the members that the back end may leave out, and with null for
- * each empty list; for everybody else, the reply. `price` is that member of any record, `order.price` only of records that are called "order", and
- * `[].price` of those in a reply that is a list.
+ * each empty list; for everybody else, the reply. `price` is that member of any record, `order.price` only of records
+ * that are called "order", and `[].price` of those in a reply that is a list.
  */
 export async function bareFor(
   { state, headers, params }: Pick<Call, 'state' | 'headers' | 'params'>,
