@@ -62,7 +62,7 @@ function RibbonInfo(props: RibbonInfoData & RibbonLook) {
     <Box
       {...ribbonVariants[variant]}
       alignItems="center"
-      minWidth={92}
+      minWidth={64}
       flexGrow={1}
       testID={testID}
     >
