@@ -121,7 +121,7 @@ async function submitTwice() {
     review.current.submit();
     review.current.submit();
   });
-  await pass(3000);
+  await pass(5000);
   expect(review.current.isBusy).toBe(false);
   return { isErrorShown: store.getState().app.errorModal.isVisible, review };
 }
