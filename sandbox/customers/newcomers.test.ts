@@ -300,7 +300,8 @@ async function readAll(paths: string[], product: EnrollmentKey) {
 
 /** Every field that the one has and the other lacks; of lists, the first entry counts. */
 function missingIn(own: unknown, other: unknown, at = ''): string[] {
-  if (other === undefined || other === null) return [];
+  // What is left out may be false.
+  if (other === undefined || other === null || other === true) return [];
   if (own === undefined || own === null) return [at];
   if (typeof other !== 'object') return [];
   const fields = Array.isArray(other) ? Object.entries(other).slice(0, 1) : Object.entries(other);
