@@ -50,6 +50,7 @@ export function CashAdvanceTuckUnder() {
       <Box
         flex={1}
         flexDirection={isEnlarged ? 'column' : 'row'}
+        alignItems={isEnlarged ? undefined : 'center'}
         columnGap="xs"
         paddingVertical={isEnlarged ? 'xs' : 'tiny'}
       >
