@@ -90,8 +90,13 @@ export function usePollForApplicationDecisioningWithLoaderUX({
   };
 }
 
-const UNDECIDED: ApplicationStatus[] = [ApplicationStatus.Submitted, ApplicationStatus.Pending];
-const isUndecided = ({ status }: OnboardingApplication) => UNDECIDED.includes(status);
+const UNDECIDED: (ApplicationStatus | undefined)[] = [
+  ApplicationStatus.Submitted,
+  ApplicationStatus.Pending,
+];
+
+/** Whether the bank is looking at an application. */
+export const isUndecided = (status?: ApplicationStatus) => UNDECIDED.includes(status);
 
 /**
  * Gives a function for whoever comes back to an application: it waits for a decision that may be seconds away. One that
@@ -101,10 +106,12 @@ export function useAwaitQuickDecision() {
   const awaitApplication = useAwaitApplication();
   const awaitDecision = useAsyncLoader(
     (found: OnboardingApplication) =>
-      awaitApplication(found.application_id, (now) => !isUndecided(now)).catch((error: unknown) => {
-        if (error instanceof PollingError && error.type === 'UNINITIALIZED') throw error;
-        return found;
-      }),
+      awaitApplication(found.application_id, ({ status }) => !isUndecided(status)).catch(
+        (error: unknown) => {
+          if (error instanceof PollingError && error.type === 'UNINITIALIZED') throw error;
+          return found;
+        },
+      ),
     {
       loadingText: {
         title: templateTs1('onboardingApplicationSubmittedLoadingTitle'),
@@ -113,7 +120,7 @@ export function useAwaitQuickDecision() {
     },
   );
   return async (found: OnboardingApplication) =>
-    isUndecided(found) ? awaitDecision(found) : found;
+    isUndecided(found.status) ? awaitDecision(found) : found;
 }
 
 type Handler<Result> = () => Result | Promise<Result>;

@@ -18,7 +18,7 @@ import {
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
-import { READS_OF_PENDING } from '@/domain/onboarding/decisions';
+import { isUndecided, READS_OF_PENDING } from '@/domain/onboarding/decisions';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
@@ -46,8 +46,7 @@ export function useReviewSubmission(documents: TermsReference[]) {
   const checkPollingBreak = useRef(makePollingBreakCheck());
   const wait = useStatusWait({
     // Of a loan the lender decides, whose word is read after this wait.
-    isOver: ({ status }) =>
-      (isForLoan && SUBMITTED.includes(status)) || checkPollingBreak.current(status),
+    isOver: ({ status }) => (isForLoan && isUndecided(status)) || checkPollingBreak.current(status),
     onOver: (application) => void openOutcome(application),
   });
   useResumedWait(wait.start);
@@ -98,8 +97,6 @@ function useStopForOtherAccount() {
     return isCrossSell ? stopForAccountMerge() : stopForExistingAccount(application);
   };
 }
-
-const SUBMITTED: ApplicationStatus[] = [ApplicationStatus.Submitted, ApplicationStatus.Pending];
 
 /** Whoever comes back before their application is decided has nothing to submit, only to wait. */
 function useResumedWait(start: (maxReads?: number) => void) {

@@ -1,5 +1,5 @@
-import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
-import { isWaitOver } from '@/domain/onboarding/decisions';
+import type { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
+import { isUndecided, isWaitOver } from '@/domain/onboarding/decisions';
 
 /**
  * Gives a check for one wait, which is told each status that the application is seen in. The request
@@ -9,7 +9,7 @@ import { isWaitOver } from '@/domain/onboarding/decisions';
 export function makePollingBreakCheck(askedBy?: ApplicationStatus) {
   let lastStatus: ApplicationStatus | undefined;
   return function checkPollingBreak(status: ApplicationStatus): boolean {
-    const isOldRequest = status === askedBy && lastStatus !== ApplicationStatus.Submitted;
+    const isOldRequest = status === askedBy && !isUndecided(lastStatus);
     lastStatus = status;
     return isWaitOver(status) && !isOldRequest;
   };
