@@ -69,6 +69,23 @@ test('a register is paid once, with the card that was chosen', async ({ app, pag
   ).toHaveCount(1);
 });
 
+test('what was paid shows in the wallet and the account, however late their lists follow', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await start(app, page);
+  await standIn.postLate(6000);
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await picker(page).click();
+  await page.getByRole('radio', { name: /5309/ }).click();
+  await payButton(page).click();
+  await expect(page.getByText('$23.87 paid').first()).toBeVisible();
+  await expect(page.getByRole('button', { name: /Grovane.*\$23\.87/ })).toHaveCount(1);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,108.82');
+});
+
 test('each other end says what became of the money', async ({ app, page, standIn }) => {
   await start(app, page);
   for (const [code, text] of [
