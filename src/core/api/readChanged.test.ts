@@ -51,8 +51,10 @@ beforeEach(async () => {
   await pass(1000);
   asked = [];
 });
-afterEach(() => {
+afterEach(async () => {
   store.dispatch(customerLeft());
+  // What is read on ends by itself.
+  await pass(30_000);
   jest.useRealTimers();
 });
 
@@ -64,6 +66,17 @@ async function pay(lateMs: number) {
   void readChanged(store.dispatch, [POCKETS, USER], { since: paidAt });
   await pass(0);
 }
+
+test('of two payments in a row the second shows, too, though the first does just before', async () => {
+  const paidAt = Date.now() + 10;
+  const pause = 6500;
+  await pay(8000);
+  tell = () => [0, pause].filter((at) => Date.now() >= paidAt + at + 8000).length;
+  await pass(pause);
+  void readChanged(store.dispatch, [POCKETS, USER], { since: Date.now() });
+  await pass(11_000);
+  expect(shownBalance()).toBe(2);
+});
 
 const countReads = (name: string) => asked.filter((one) => one === name).length;
 
@@ -88,6 +101,15 @@ test('a balance that follows later than the activity beside it shows, too', asyn
   const tellLate = tell;
   tell = (name) => (name === 'page 1' ? 'one more' : tellLate(name));
   await pass(5000);
+  expect(shownBalance()).toBe('less');
+});
+
+test('whoever reads on in a list meanwhile sees the balance follow all the same', async () => {
+  await store.dispatch(activity.initiate());
+  await pay(8000);
+  await pass(2000);
+  await store.dispatch(activity.initiate(undefined, { direction: 'forward' }));
+  await pass(9000);
   expect(shownBalance()).toBe('less');
 });
 

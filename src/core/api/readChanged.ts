@@ -47,6 +47,11 @@ type Change = {
 const namedAt = new Map<string, number>();
 const SAME_COMMAND_MS = 300;
 
+/** What is read on just now, each after a command of its own. */
+const underWay = new Set<Tags>();
+const isReadOn = (tag: Tags[number]) =>
+  [...underWay].flat().some((other) => JSON.stringify(other) === JSON.stringify(tag));
+
 /**
  * For what a command has changed: read at once, and on until it has changed, as the back end's lists may follow late.
  */
@@ -61,11 +66,18 @@ export async function readChanged(dispatch: AppDispatch, touched: Tags, change: 
   if (tags.length === 0) return;
   change.mark?.();
   if (!change.isShown) invalidateTags(dispatch, tags);
-  if (!change.isRefused) await dispatch(readOn(tags, change, begunAt));
+  if (change.isRefused) return;
+  // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
+  const isAlone = !tags.some(isReadOn);
+  underWay.add(tags);
+  await dispatch(readOn(tags, change, { begunAt, isAlone }));
+  underWay.delete(tags);
 }
 
+type Start = { begunAt: number; isAlone: boolean };
+
 const readOn =
-  (tags: Tags, { isShown, mark, since }: Change, begunAt: number) =>
+  (tags: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     const departures = selectDepartures(getState());
     const reading = { since: since ?? begunAt, lastAt: begunAt };
@@ -76,7 +88,7 @@ const readOn =
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) return;
       const isEarly = early.includes(after);
-      const unsettled = selectUnsettled(getState(), tags, { ...reading, isEarly });
+      const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, isEarly }) : tags;
       if (unsettled.length === 0) return;
       mark?.();
       const readAt = Date.now();
