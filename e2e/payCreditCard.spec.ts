@@ -113,6 +113,32 @@ for (const left of [0, 3.75]) {
   });
 }
 
+test('a payment that the card has yet to list isn’t made again unasked', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/Failed to make a credit card payment/);
+  await openCardHome(app, page);
+  await standIn.postLate(60_000);
+  const pay = async () => {
+    await button(page, 'Make a payment').click();
+    await amount(page, /Statement balance/).click();
+    await button(page, 'Continue').click();
+    await button(page, 'Pay $42.00').click();
+  };
+  await pay();
+  await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
+  await pay();
+  const notice = dialog(page, 'This payment wasn’t sent');
+  await expect(notice).toContainText('You paid $42.00 at');
+  await notice.getByRole('button', { name: 'OK' }).click();
+  expect(await paymentsSent(standIn)).toHaveLength(1);
+  await button(page, 'Pay $42.00').click();
+  await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
+  expect(await paymentsSent(standIn)).toHaveLength(2);
+});
+
 for (const isScheduled of [false, true]) {
   const how = isScheduled ? 'scheduled' : 'made';
   test(`an amount of the customer’s own that was ${how} on another device isn’t paid again`, async ({

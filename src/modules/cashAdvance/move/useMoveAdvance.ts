@@ -8,7 +8,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { cashAdvanceApi } from '@/domain/cashAdvance/cashAdvanceApi';
 import type { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
-import { requireOwed } from '@/domain/transfers/execution/requireOwed';
+import { requireLeft } from '@/domain/transfers/execution/requireOwed';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { getAccountDisplayName } from '@/domain/transfers/texts/accountTexts';
 import '../strings';
@@ -73,9 +73,11 @@ function toPayment(store: AppStore, movement: Movement): Payment {
     check: isAdvance
       ? 'as often as asked'
       : () =>
-          requireOwed(
-            readNow(store, getCashAdvanceAccount, { cash_advance_account_id: accountId }),
-            ({ unpaid_balance }) => unpaid_balance >= movement.owed,
+          requireLeft(
+            readNow(store, getCashAdvanceAccount, { cash_advance_account_id: accountId }).then(
+              ({ unpaid_balance }) => unpaid_balance,
+            ),
+            movement.owed,
           ),
     async send(idempotency_key) {
       const body = { ...order, idempotency_key };

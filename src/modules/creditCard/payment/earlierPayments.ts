@@ -48,6 +48,10 @@ export function getOwed(account: CreditCardAccount | undefined, earlier: Earlier
   };
 }
 
+/** Only to be compared with itself: it changes once the card lists a payment, or counts it. */
+export const measureLeft = ({ balance = 0, earlier }: Owed): number =>
+  sumDollars([balance, -sumOf(earlier)]);
+
 /** What is left to pay once the scheduled payments are made; of a bill, once those in time are. */
 export function leaveOutScheduled(
   owed: PaymentThresholds,

@@ -13,7 +13,7 @@ import {
 import { requireOwed } from '@/domain/transfers/execution/requireOwed';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import { isStillPayable } from './amounts';
-import { getEarlierPayments, getOwed } from './earlierPayments';
+import { getEarlierPayments, getOwed, measureLeft } from './earlierPayments';
 import { usePaySheet } from './PaySheetContext';
 import './strings';
 
@@ -59,8 +59,11 @@ export function useCreditCardMakeAPayment() {
       amount,
       payee: templateTs1('creditCardPayPayee'),
       trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
-      check: () =>
-        requireOwed(readOwed(store, enrollmentId), (owed) => isStillPayable(amountToPay, owed)),
+      async check() {
+        const reading = readOwed(store, enrollmentId);
+        await requireOwed(reading, (owed) => isStillPayable(amountToPay, owed));
+        return measureLeft(await reading);
+      },
       hasNoKey: true,
       send: () =>
         store
