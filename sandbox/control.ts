@@ -5,7 +5,7 @@ import type { ProfileUser } from '@/core/profile/types';
 import type { PosLoanBarcode } from '@/domain/posLoan/endpoints';
 import { enroll, leave } from './customers/becomeCustomer.ts';
 import type { Fault } from './framework/faults.ts';
-import { booksOf } from './framework/lateReplies.ts';
+import { booksOf, catchUp } from './framework/lateReplies.ts';
 import type { States } from './framework/SandboxState.ts';
 import type { SettleAfter } from './framework/Settling.ts';
 import { toErrorResponse } from './framework/serveRoute.ts';
@@ -51,7 +51,7 @@ export function control(states: States) {
   // What happens outside the app, such as days that pass, isn't followed late.
   app.use(async ({ req }, next) => {
     await next();
-    if (req.method !== 'GET') booksOf(stateOf(req)).changes = [0];
+    if (req.method !== 'GET') catchUp(stateOf(req));
   });
 
   app.get('/', ({ req, html }) => html(guidePage(stateOf(req), new URL(req.url).port)));

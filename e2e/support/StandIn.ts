@@ -35,6 +35,9 @@ export class StandIn {
 
   moveClock = (move: { advanceMs: number } | { now: string }) => this.post('clock', move);
 
+  /** Has lists follow each command late, as a bank's do. All that was done before shows. */
+  haveLateBooks = () => this.post('late-books', { forMs: Number(process.env.LATE_MS ?? 2000) });
+
   /** Makes matching requests slow, fail, or lose their reply after the work was done. */
   fail = (fault: Fault) => this.post('fault', fault);
 

@@ -14,11 +14,22 @@ export const booksOf = perState(() => ({
   readings: new Map<string, Reading[]>(),
 }));
 
+/** The books have all that was done until now. */
+export function catchUp(state: SandboxState) {
+  const books = booksOf(state);
+  books.changes = [0];
+  books.readings.clear();
+}
+
+/** What is drawn up for whoever asks, and expires with the next. */
+const DRAWN_UP_ANEW = /\/settlement-options$/;
+
 /** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
   const { forMs, changes, readings } = booksOf(state);
   const token = bearerTokenOf(request.headers);
-  if (forMs === 0 || !token || !reply.ok) return reply;
+  const isOffer = DRAWN_UP_ANEW.test(new URL(request.url).pathname);
+  if (forMs === 0 || !token || !reply.ok || isOffer) return reply;
   const now = Date.now();
   if (request.method !== 'GET') {
     changes.push(now);
