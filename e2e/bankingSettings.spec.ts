@@ -181,7 +181,7 @@ for (const isReplyLost of [false, true]) {
     if (isReplyLost) await standIn.fail({ path: BANKING_COMMAND, loseReply: true, times: 1 });
     await button(other, 'Pay $25.00').click();
     await expect(toast(other)).toHaveText('You paid back $25.00');
-    await standIn.haveLateBooks();
+    await standIn.postLate();
     await button(page, 'Pay $25.00').click();
     const refusal = page.getByRole('dialog', { name: 'Your money hasn’t moved' });
     await expect(refusal).toContainText('What you owe has changed');

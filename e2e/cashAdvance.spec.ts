@@ -153,7 +153,7 @@ test('a repayment that was made on another device isn’t made again, unless it 
   await enterRepayment(other, '20');
   await button(other, 'Pay back $20.00').click();
   await expect(owed(other)).toContainText('-$57.25');
-  await standIn.haveLateBooks();
+  await standIn.postLate();
 
   await button(page, 'Pay back $20.00').click();
   await acknowledge(page, 'What you owe has changed');

@@ -111,7 +111,7 @@ test('a month that was paid on another device isn’t followed by the next one u
     },
   });
   expect(paid.ok()).toBe(true);
-  await standIn.haveLateBooks();
+  await standIn.postLate();
   await button(page, 'Pay $25.00').click();
   const refusal = dialog(page, 'Your money hasn’t moved');
   await expect(refusal).toContainText('What you owe has changed');

@@ -142,7 +142,7 @@ test('what was paid on another device isn’t paid again, and another payment ca
   await goToPayment(other);
   await button(other, 'Pay $62.50').click();
   await expect(balance(other)).toHaveText('$62.50');
-  await standIn.haveLateBooks();
+  await standIn.postLate();
 
   await button(page, 'Pay $62.50').click();
   const refusal = dialog(page, 'Your money hasn’t moved');

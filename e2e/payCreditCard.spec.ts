@@ -167,7 +167,7 @@ for (const isScheduled of [false, true]) {
     }
     await button(other, isScheduled ? 'Schedule $20.00' : 'Pay $20.00').click();
     await dialog(other, /^(You paid \$20.00|\$20.00 is scheduled)$/).waitFor();
-    await standIn.haveLateBooks();
+    await standIn.postLate();
     if (!isScheduled) {
       // What was bought meanwhile hides that something was paid.
       const account = { total_balance: 200 };

@@ -35,8 +35,6 @@ export class StandIn {
 
   moveClock = (move: { advanceMs: number } | { now: string }) => this.post('clock', move);
 
-  /** Has lists follow each command late, as a bank's do. All that was done before shows. */
-  haveLateBooks = () => this.post('late-books', { forMs: Number(process.env.LATE_MS ?? 2000) });
 
   /** Makes matching requests slow, fail, or lose their reply after the work was done. */
   fail = (fault: Fault) => this.post('fault', fault);
@@ -45,8 +43,11 @@ export class StandIn {
     await this.request.delete(`${standInUrl()}/sandbox/fault`);
   }
 
-  /** For so long after each command, lists tell what was before it. */
-  postLate = (forMs: number) => this.post('late-books', { forMs });
+  /**
+   * Has lists follow each command so much later, as a bank's do. By the time of this call they have all that was done
+   * before, such as on another device.
+   */
+  postLate = (forMs = 2000) => this.post('late-books', { forMs });
 
   /** Makes a customer of that kind, who has only just opened the account. */
   async createTestUser(accountType: AccountType): Promise<TestUser> {

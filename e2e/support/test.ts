@@ -45,7 +45,7 @@ export const test = base.extend<Fixtures>({
     async ({ request, hasNewFrontDoor }, use) => {
       const standIn = new StandIn(request);
       await standIn.setFlags({ 'onboarding-front-door-v2': hasNewFrontDoor });
-      await standIn.haveLateBooks();
+      await standIn.postLate();
       await use(standIn);
     },
     { auto: true },

@@ -22,7 +22,7 @@ export function catchUp(state: SandboxState) {
 }
 
 /** What is drawn up for whoever asks, and expires with the next. */
-const DRAWN_UP_ANEW = /\/settlement-options$/;
+const DRAWN_UP_ANEW = /\/(settlement-options|link-token[^/]*)$/;
 
 /** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
