@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
+import { readOnAfterReload } from '@/core/api/readChanged';
 import { renewOldReads } from '@/core/api/renewReads';
 import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { drawAnew } from '@/core/boundary/Boundary';
@@ -33,6 +34,7 @@ export function Startup() {
   useLogAppState();
   useLogNetworkStatus();
   useReadAgain();
+  useEffect(() => void readOnAfterReload(vantuStore.store.dispatch), []);
   return null;
 }
 

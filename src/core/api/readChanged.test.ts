@@ -6,7 +6,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG as POCKETS,
   BANKING_USER_CACHE_TAG as USER,
 } from './constants/generalConstants';
-import { keepingLists, readChanged } from './readChanged';
+import { keepingLists, readChanged, readOnAfterReload } from './readChanged';
 
 let tell: (name: string) => unknown;
 let asked: string[];
@@ -129,6 +129,16 @@ test('the flow that names the same as its endpoint has nothing read twice', asyn
   await pass(60_000);
   expect(countReads('balance')).toBe(3);
   expect(asked).toContain('card');
+});
+
+test('who reloads the page right after a payment sees it there once the bank has posted it', async () => {
+  await pay(2000);
+  await pass(500);
+  store = createStore();
+  await store.dispatch(balance.initiate());
+  void readOnAfterReload(store.dispatch);
+  await pass(4000);
+  expect(shownBalance()).toBe('less');
 });
 
 test('nothing is read for the next customer', async () => {

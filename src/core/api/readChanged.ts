@@ -1,3 +1,4 @@
+import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
@@ -70,8 +71,31 @@ export async function readChanged(dispatch: AppDispatch, touched: Tags, change: 
   // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
   const isAlone = !tags.some(isReadOn);
   underWay.add(tags);
+  void noteTouched(tags, begunAt);
   await dispatch(readOn(tags, change, { begunAt, isAlone }));
   underWay.delete(tags);
+}
+
+const STORAGE_KEY = 'READ_ON_AFTER_RELOAD';
+type Touched = { tags: Tags; at: number };
+
+/** Whoever reloads the page right after a command may get what the books held before it. */
+export async function readOnAfterReload(dispatch: AppDispatch) {
+  const { tags, at } = await readTouched();
+  if (tags.length > 0) await dispatch(readOn(tags, {}, { begunAt: at, isAlone: true }));
+}
+
+async function noteTouched(tags: Tags, at: number) {
+  const before = await readTouched();
+  const touched: Touched = { tags: [...before.tags, ...tags], at };
+  await setItemInAsyncStorage(STORAGE_KEY, JSON.stringify(touched));
+}
+
+async function readTouched(): Promise<Touched> {
+  const stored = await getItemFromAsyncStorage(STORAGE_KEY).catch(() => null);
+  const touched: Touched = JSON.parse(stored ?? '{ "tags": [], "at": 0 }');
+  const isOver = Date.now() - touched.at > Math.max(...READ_ON_AFTER_MS.late);
+  return isOver ? { tags: [], at: 0 } : touched;
 }
 
 type Start = { begunAt: number; isAlone: boolean };

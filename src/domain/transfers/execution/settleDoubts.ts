@@ -1,10 +1,9 @@
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { getBackEndTime } from '@/core/time/backEndTime';
-import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 import { doAlone } from '@/platform/doAlone';
 import { type Doubt, type Ending, endDoubt, readDoubts } from './doubts';
 import { PAUSES_MS } from './lostReplies';
-import { kindOf, lookForTraces, refreshTouched } from './traces/lookForTraces';
+import { kindOf, lookForTraces } from './traces/lookForTraces';
 import type { Store } from './traces/PaymentKind';
 
 /** What the accounts tell now of a payment in doubt. */
@@ -36,12 +35,6 @@ async function hasLookAlike({ getState }: Store, { trail, since }: Doubt, begunA
 /** While a payment is being made, whoever makes it has the word. */
 export const paymentLock = (userId: string, name: string) => `payment ${userId} ${name}`;
 
-const openedAt = Date.now();
-
-/** Whoever reloads the page right after a payment may get what the books held before it. */
-const isFromJustBefore = ({ endedAt = 0 }: Doubt) =>
-  endedAt < openedAt && openedAt - endedAt < THIRTY_SEC_IN_MS;
-
 /**
  * Finds out, without sending anything, what became of payments in doubt. Gives those that have reached the back
  * end, as they are now.
@@ -56,9 +49,7 @@ export async function settleDoubts(store: Store): Promise<Doubt[]> {
   for (const [name] of latestFirst) {
     // Those before may have changed what is known of it.
     const doubt = (await readDoubts(userId))[name];
-    if (!doubt) continue;
-    if (isFromJustBefore(doubt)) refreshTouched(store, doubt.trail);
-    if (doubt.ending && doubt.ending !== 'waiting') continue;
+    if (!doubt || (doubt.ending && doubt.ending !== 'waiting')) continue;
     // The app may have been closed a moment after it was sent.
     const ending = await findEnding(store, doubt, [0, ...PAUSES_MS]);
     if (selectUserId(store.getState()) !== userId) return [];
