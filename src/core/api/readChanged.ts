@@ -111,8 +111,9 @@ const readOn =
       await untilCommandsEnd();
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) return;
-      const isEarly = early.includes(after);
-      const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, isEarly }) : tags;
+      // Early, a balance may follow later than the activity beside it.
+      const isSure = isAlone && !early.includes(after);
+      const unsettled = isSure ? selectUnsettled(getState(), tags, reading) : tags;
       if (unsettled.length === 0) return;
       mark?.();
       const readAt = Date.now();

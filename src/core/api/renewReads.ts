@@ -131,23 +131,17 @@ type Reading = {
 };
 
 /**
- * Of what a command has touched, the tags that are to be read once more: what bears them hasn't changed since, or wasn't
- * all read after that.
- * @param isEarly Balances may follow later than the activity beside them. What seldom changes is done with the rest.
+ * Of what a command has touched, the tags that are still to be read: what bears them hasn't changed since, or wasn't all
+ * read after that. What seldom changes is done with the rest.
  */
-export function selectUnsettled(
-  state: RootState,
-  tags: Tags,
-  { since, lastAt, isEarly }: Reading & { isEarly: boolean },
-): Tags {
-  const settled = tags.filter((tag) =>
-    readsOf(state, [tag]).some(({ changedAt = 0 }) => changedAt >= since && changedAt < lastAt),
+export function selectUnsettled(state: RootState, tags: Tags, { since, lastAt }: Reading): Tags {
+  const unsettled = tags.filter(
+    (tag) =>
+      !readsOf(state, [tag]).some(({ changedAt = 0 }) => changedAt >= since && changedAt < lastAt),
   );
-  const isSlow = (tag: Tags[number]) => typeof tag === 'string' && SLOW_TAGS.includes(tag);
-  return tags.filter((tag) => {
-    if (isSlow(tag) || tag === HALDEN_REWARDS_CAMPAIGNS_TAG) return settled.length === 0;
-    return isEarly || !settled.includes(tag);
-  });
+  const isSlow = (tag: Tags[number]) =>
+    typeof tag === 'string' && (SLOW_TAGS.includes(tag) || tag === HALDEN_REWARDS_CAMPAIGNS_TAG);
+  return unsettled.length < tags.length ? unsettled.filter((tag) => !isSlow(tag)) : unsettled;
 }
 
 /**
