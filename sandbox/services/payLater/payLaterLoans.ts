@@ -391,7 +391,7 @@ function detailsOf(method: PayLaterPaymentMethod) {
       }
     : {
         display_name: `${method.institution_name} ${last_digits}`,
-        bank_account: { last_digits, bank_name: method.institution_name },
+        bank_account: { last_digits, bank_name: method.institution_name ?? '' },
       };
 }
 
