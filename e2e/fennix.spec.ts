@@ -82,7 +82,12 @@ test('part of the pay arrives once, and what it takes from payday is said before
   await expect(balances(page)).toContainText('$1,317.19');
 });
 
-test('whoever has nothing left hears so instead of choosing an amount', async ({ page }) => {
+test('whoever has nothing left hears so instead of choosing an amount', async ({
+  page,
+  standIn,
+}) => {
+  // Nobody is back in the menu before the lists have followed.
+  await standIn.postLate(0);
   await getAdvance(page, '20');
   await getAdvance(page, '20.50');
   await openMenuItem(page, 'Fennix');
