@@ -139,7 +139,7 @@ export function useLogNetworkStatus() {
 
 async function renew(options?: { isAllOld?: boolean; isInUse?: boolean }) {
   await vantuStore.store.dispatch(renewOldReads(options));
-  // Each minute, it would be said each minute that it can't be drawn.
+  // A page in use comes by here each minute. Whoever listens would hear each time what still can't be drawn.
   if (!options?.isInUse) drawAnew();
 }
 

@@ -51,7 +51,7 @@ const NewPasscode = (options: Options) => <PasscodeChoicePage {...useNewPasscode
 
 /** Takes the new passcode in exchange for the token, and signs in with it: where it was asked for, if it was. */
 function useNewPasscode({ resetToken, navigation }: Options) {
-  // The token is spent by then.
+  // Once it's there, the token is spent, and only signing in is left.
   const saved = useRef<{ passcode: string; username: string }>(undefined);
   const [resetPasscode] = useAuthenticationCommandResetPasscodeMutation();
   const deviceFingerprint = useAppSelector(selectDeviceFingerprint);

@@ -41,7 +41,7 @@ export function ActionSheetContent(props: ActionSheetContentProps) {
   const focusRef = useAccessibilityFocus({
     disabled: props.isLeaving,
     delayMs: QUARTER_SEC_IN_MS,
-    // The sheet has had the focus. Who was quick to press what led to its next page is on the way to that one's title.
+    // Once the customer has pressed on to the sheet's next page, the focus is lost until the title there takes it.
     isTooLate: isFocusLost,
   });
   const header = props.hasHeader ? (
