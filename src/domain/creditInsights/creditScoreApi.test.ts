@@ -5,15 +5,17 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 beforeEach(() => jest.useFakeTimers());
 
 test.each([
-  [684, 684],
+  [{ credit_score: 684 }, 684],
   // Who has no score isn't offered what helps with a low one.
+  [{ credit_score: null }, undefined],
+  [{ credit_score: 0 }, undefined],
   [null, undefined],
-  [0, undefined],
-])('a score of %s counts as %s', async (credit_score, score) => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ credit_score }));
+])('%j counts as a score of %s', async (reply, score) => {
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(reply));
   const { dispatch, getState } = createStore();
-  await dispatch(
+  const { isSuccess } = await dispatch(
     bankingCreditScoreApi.endpoints.getCreditScorePreference.initiate({ ci_id: 'me' }),
   );
+  expect(isSuccess).toBe(true);
   expect(selectCreditScore('me')(getState())).toBe(score);
 });

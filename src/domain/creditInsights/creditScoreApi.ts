@@ -17,10 +17,10 @@ export const bankingCreditScoreApi = vantuApi.injectEndpoints({
   endpoints: (build) => ({
     getCreditScorePreference: build.query<CreditScorePreference, OfCustomer>({
       query: (customer) => urlOfInsights(CREDIT_INSIGHTS_PATHS.SCORE, customer),
-      // Neither null nor 0 is a low one.
-      transformResponse: ({ credit_score, ...rest }: CreditScorePreference) => ({
-        ...rest,
-        credit_score: credit_score || undefined,
+      // Without a score there may be no record. Neither null nor 0 is a low one.
+      transformResponse: (reply: CreditScorePreference | null) => ({
+        ...reply,
+        credit_score: reply?.credit_score || undefined,
       }),
       // Home and the score's own page say that it is missing; elsewhere it is only a detail.
       extraOptions: { showErrorModal: false },

@@ -95,8 +95,8 @@ export const applicationsApi = vantuApi.injectEndpoints({
     getGlobalTransferRecipientInfo: build.query<RecipientReply, LeadArgument>({
       query: (lead) => ofLead(lead, ONBOARDING_PATHS.RECIPIENT),
       // The record may come by itself, and has a member of the same name.
-      transformResponse(reply: RecipientReply | QuilletRecipient): RecipientReply {
-        if (!('destination_country_code' in reply)) return reply;
+      transformResponse(reply: RecipientReply | QuilletRecipient | null): RecipientReply {
+        if (!reply || !('destination_country_code' in reply)) return reply ?? {};
         return reply.recipient ? { recipient: reply } : {};
       },
       extraOptions: QUIET,

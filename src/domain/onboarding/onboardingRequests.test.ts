@@ -81,10 +81,11 @@ test.each([
   [{ recipient: toMexico }, toMexico],
   [{ destination_country_code: 'MEX' }, undefined],
   [{}, undefined],
+  [null, undefined],
 ])('who gets the money abroad is found in %j', async (reply, recipient) => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json(reply));
   const { getGlobalTransferRecipientInfo } = applicationsApi.endpoints;
   const lead = { application_lead_id: 'l1' };
-  const { data } = await createStore().dispatch(getGlobalTransferRecipientInfo.initiate(lead));
-  expect(data?.recipient).toEqual(recipient);
+  const reading = createStore().dispatch(getGlobalTransferRecipientInfo.initiate(lead));
+  expect(await reading.unwrap()).toEqual({ recipient });
 });
