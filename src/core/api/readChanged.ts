@@ -2,6 +2,7 @@ import { getItemFromAsyncStorage, setItemInAsyncStorage } from '@/core/storage/a
 import type { AppDispatch } from '@/core/store/createStore';
 import type { Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
+import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { selectDepartures } from '@/core/store/slices/sessionSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
@@ -82,7 +83,9 @@ type Touched = { tags: Tags; at: number };
 /** Whoever reloads the page right after a command may get what the books held before it. */
 export async function readOnAfterReload(dispatch: AppDispatch) {
   const { tags, at } = await readTouched();
-  if (tags.length > 0) await dispatch(readOn(tags, {}, { begunAt: at, isAlone: true }));
+  // It may have been money.
+  const mark = () => dispatch(forceUpdateOfAllTransactions());
+  if (tags.length > 0) await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
 }
 
 async function noteTouched(tags: Tags, at: number) {
