@@ -50,7 +50,6 @@ export function ManageAutopay(props: ManageAutopayProps) {
               ? `${templateTs1('nextAutoPayTitle')}: ${toDateFormatInLocalTimezone(nextDate, 'st_month_sn_day')}`
               : undefined
           }
-          multilineSecondaryLabel
           value={autopay.isOn}
           onValueChange={(isWanted) => {
             if (!isWanted) autopay.askToTurnOff();

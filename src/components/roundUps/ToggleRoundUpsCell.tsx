@@ -23,7 +23,6 @@ export function ToggleRoundUpsCell({ product = 'RoundUps' }: { product?: Product
   return (
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('cardRoundUpsLabel')}
-      multilinePrimaryLabel
       LeftmostColumn={
         isOwnScreen ? undefined : (
           <VANTUIcon name="MoneyMovementRoundUp" size="sxl" testID="toggle-card-round-ups-icon" />

@@ -52,7 +52,6 @@ function CreditCardFreezeCardCell({ hasVirtualCard }: { hasVirtualCard: boolean 
           : templateTs1('creditCardFreezeCard')
       }
       leftColumnSecondaryLabel={templateTs1('creditCardFreezeText')}
-      multilineSecondaryLabel
       LeftmostColumn={<VANTUIcon name="CardFreeze" size="sxl" product="CreditCard" />}
       value={cardFrozen}
       onValueChange={handleFreezeUnfreezeCard}

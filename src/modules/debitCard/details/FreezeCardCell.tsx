@@ -21,7 +21,6 @@ export function FreezeCardCell({ card }: { card: BankingDebitCard }) {
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('cardFreezeLabel')}
       leftColumnSecondaryLabel={templateTs1('cardFreezeText')}
-      multilineSecondaryLabel
       LeftmostColumn={<VANTUIcon name="CardFreeze" size="sxl" testID="freeze-card-icon" />}
       value={isOn}
       onValueChange={change}

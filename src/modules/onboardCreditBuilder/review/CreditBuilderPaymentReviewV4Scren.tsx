@@ -95,7 +95,6 @@ export function CreditBuilderPaymentReviewV4Scren({ route: { params } }: Props) 
           leftColumnSecondaryLabel={templateTs1(
             isAutopayOn ? 'creditBuilderReviewAutopayOn' : 'creditBuilderReviewAutopayOff',
           )}
-          multilineSecondaryLabel
           value={isAutopayOn}
           onValueChange={setWantsAutopay}
           disabled={!hasAutopay}

@@ -27,7 +27,6 @@ export function AutoRedemptionCell() {
       leftColumnSecondaryLabel={templateTs1('autoRedeemPointsText', {
         account: getAccountDisplayName(pocket),
       })}
-      multilineSecondaryLabel
       marginHorizontal="m"
       value={isLoading ? !is_enabled : is_enabled}
       disabled={isLoading}

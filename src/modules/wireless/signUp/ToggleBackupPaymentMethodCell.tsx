@@ -16,7 +16,6 @@ export function ToggleBackupPaymentMethodCell(props: ToggleBackupPaymentMethodCe
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('wirelessCheckoutBackupPaymentMethodLabel')}
       leftColumnSecondaryLabel={templateTs1('wirelessCheckoutBackupPaymentMethodText')}
-      multilineSecondaryLabel
       value={isOn}
       onValueChange={(value) => {
         setIsOn(value);

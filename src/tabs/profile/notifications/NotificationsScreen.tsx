@@ -105,7 +105,6 @@ function OffersSwitchCell({ isSubscribed, save }: OffersSwitchCellProps) {
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('profileNotificationsMarketingHeader')}
       leftColumnSecondaryLabel={templateTs1('profileNotificationsMarketingSubheader')}
-      multilineSecondaryLabel
       value={isOn}
       onValueChange={(next) => void change(next)}
       analytics={['OffersAndUpdates']}

@@ -13,12 +13,14 @@ type SwitchCellProps = Omit<SmallCellProps, 'onPress' | 'RightmostColumn' | 'dis
   analytics?: AnalyticsPair;
 };
 
-/** A setting that is on or off. Only the switch itself is pressed. */
+/** A setting that is on or off, and is read whole. Only the switch itself is pressed. */
 export function SwitchCell(props: SwitchCellProps) {
   const { value, onValueChange, disabled = false, product, analytics = [''], ...rest } = props;
   const { skeleton, testID } = rest;
   return (
     <SmallCell
+      multilinePrimaryLabel
+      multilineSecondaryLabel
       chevron={false}
       {...rest}
       accessible={false}

@@ -27,7 +27,6 @@ export function SavingsBackupCellSwitch({ analytics, testID }: CellProps) {
       leftColumnPrimaryLabel={templateTs1(
         'savingsBackupOverdraftSettingsSavingsBackupCellPrimaryLabel',
       )}
-      multilinePrimaryLabel
       LeftmostColumn={
         <VANTUIcon name="CashControlTransfer" size="sxl" product="Cash" testID={`${testID}-icon`} />
       }

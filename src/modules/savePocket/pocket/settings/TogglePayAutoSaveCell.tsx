@@ -33,7 +33,6 @@ export function TogglePayAutoSaveCell() {
     <SwitchCell
       leftColumnPrimaryLabel={templateTs1('savePocketSettingsPayAutosave')}
       leftColumnSecondaryLabel={templateTs1('savePocketSettingsPayAutosaveText')}
-      multilineSecondaryLabel
       value={isOn}
       onValueChange={change}
       borderBottom={isRecordedOn}
