@@ -2,6 +2,7 @@ import type { APIRequestContext } from '@playwright/test';
 import type { Fault } from '../../sandbox/framework/faults.ts';
 import type { RecordedRequest } from '../../sandbox/framework/recordedRequest.ts';
 import type { BankingChange } from '../../sandbox/services/banking/changeBanking.ts';
+import type { CardPurchase } from '../../sandbox/services/banking/ledger/cardPurchases.ts';
 import type { ChatChange } from '../../sandbox/services/chat/chats.ts';
 import type { CreditCardChange } from '../../sandbox/services/creditCard/cardAccount.ts';
 import type { CreditReport } from '../../sandbox/services/creditInsights/creditReport.ts';
@@ -34,7 +35,6 @@ export class StandIn {
   reset = () => this.post('reset', {});
 
   moveClock = (move: { advanceMs: number } | { now: string }) => this.post('clock', move);
-
 
   /** Makes matching requests slow, fail, or lose their reply after the work was done. */
   fail = (fault: Fault) => this.post('fault', fault);
@@ -92,7 +92,8 @@ export class StandIn {
   /** Has an agent do something in the customer's latest chat. */
   changeChat = (phone: string, change: ChatChange) => this.post('chat', { phone, ...change });
 
-  changeCreditCard = (phone: string, change: CreditCardChange) =>
+  /** Also buys something with the card. */
+  changeCreditCard = (phone: string, change: CreditCardChange & { purchase?: CardPurchase }) =>
     this.post('credit-card', { phone, ...change });
 
   changeCreditReport = (phone: string, change: Partial<CreditReport>) =>
