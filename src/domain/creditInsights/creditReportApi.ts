@@ -1,4 +1,4 @@
-import { ASKED_ONCE, CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { fillIn } from '@/core/api/fillIn';
 import { bankingCreditScoreApi, type OfCustomer, urlOfInsights } from './creditScoreApi';
 import {
@@ -12,19 +12,18 @@ import {
   type TradelinesReply,
 } from './endpoints';
 
-/** The screens say themselves what couldn't be read. */
-const extraOptions = { showErrorModal: false };
+const common = {
+  providesTags: [CREDIT_INSIGHTS_CACHE_TAG],
+  // The screens say themselves what couldn't be read.
+  extraOptions: { showErrorModal: false },
+} as const;
 
 const ofCustomer = (path: string) => ({
   query: (customer: OfCustomer) => urlOfInsights(path, customer),
-  providesTags: [CREDIT_INSIGHTS_CACHE_TAG] as const,
-  extraOptions,
+  ...common,
 });
-const ofAll = (path: string) => ({
-  query: () => urlOfInsights(path),
-  providesTags: ASKED_ONCE,
-  extraOptions,
-});
+/** The same for everybody. It seldom changes, but the page can't be drawn by a faulty one, and then has to read it anew. */
+const ofAll = (path: string) => ({ query: () => urlOfInsights(path), ...common });
 
 /** What a score is made of, how it went, and the credit report behind it. */
 export const creditReportApi = bankingCreditScoreApi.injectEndpoints({
