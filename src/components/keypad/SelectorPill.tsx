@@ -8,7 +8,7 @@ import type { IconName } from 'vantu-ui/icons/icons';
 interface SelectorPillProps {
   icon?: IconName;
   text: string;
-  /** Beside the text, less strong. */
+  /** Beside the text, or below it where there is no room; less strong. */
   detail?: string;
   /** Absent where there is nothing to choose. */
   onPress?: () => void;
@@ -40,12 +40,14 @@ export function SelectorPill(props: SelectorPillProps) {
     >
       {icon ? <VANTUIcon name={icon} size="s" color="contentSecondary" /> : null}
       <Box
-        flexDirection={isEnlarged ? 'column' : 'row'}
+        flexDirection="row"
+        flexWrap="wrap"
         alignItems="center"
+        justifyContent="center"
         columnGap="xs"
         flexShrink={1}
       >
-        <Text variant="title-s-bold" numberOfLines={2} flexShrink={1} minWidth={0}>
+        <Text variant="title-s-bold" textAlign="center" numberOfLines={2} flexShrink={1}>
           {text}
         </Text>
         {detail ? (
