@@ -1,5 +1,6 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
+import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { TertiaryButton } from 'vantu-ui/organisms/interstitial/footer';
@@ -31,10 +32,14 @@ const BULLET_PLATTER_ITEMS = (
   testID: `${TEST_ID}-${id}`,
 }));
 
+/** On narrower phones, three large figures have no room side by side. */
+const LEAST_WIDTH_FOR_LARGE = 360;
+
 /** What the cash-rewards card brings. */
 export function CreditCardBenefitsScreen() {
   const openLink = useOpenLink();
   const ribbons = useRibbonInfo();
+  const { width } = useThemedWindowDimensions();
   return (
     <ModularInterstitial
       product="CreditCard"
@@ -51,7 +56,11 @@ export function CreditCardBenefitsScreen() {
       Body={
         <>
           <Box marginHorizontal="m">
-            <RibbonOffer RibbonInfoData={ribbons} headerVariant="large" variant="headerOnTop" />
+            <RibbonOffer
+              RibbonInfoData={ribbons}
+              headerVariant={width < LEAST_WIDTH_FOR_LARGE ? 'small' : 'large'}
+              variant="headerOnTop"
+            />
           </Box>
           <BulletPlatter items={BULLET_PLATTER_ITEMS} testID={`${TEST_ID}-platter`} />
           <TertiaryButton
