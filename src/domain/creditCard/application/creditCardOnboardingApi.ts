@@ -1,5 +1,9 @@
 import { type ApiStore, type CommandRules, readNow } from '@/core/api/baseQuery/commands';
 import { ASKED_ONCE } from '@/core/api/constants/generalConstants';
+import {
+  HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
+} from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { fillIn } from '@/core/api/fillIn';
 import {
@@ -108,6 +112,8 @@ const step = <Body = void>(path: string) => ({
     method: 'POST',
     body,
     opens: (store: ApiStore) => findOpening({ application_id }, store),
+    // The customer may hold the card some seconds before its account can be read.
+    touches: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG, HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const,
     isDone: (store: ApiStore) => findNextState({ application_id }, store),
   }),
   extraOptions,
