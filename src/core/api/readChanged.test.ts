@@ -2,6 +2,7 @@ import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { createStore, joinApiFamily } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import {
+  BANKING_ACTIVITY_CACHE_TAG as ACTIVITY,
   BANKING_CARDS_CACHE_TAG as CARDS,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG as POCKETS,
   BANKING_USER_CACHE_TAG as USER,
@@ -17,7 +18,7 @@ const ask = (name: string) => {
 const bankApi = createApi({
   reducerPath: 'bank',
   baseQuery: fakeBaseQuery(),
-  tagTypes: [POCKETS, CARDS, USER],
+  tagTypes: [POCKETS, ACTIVITY, CARDS, USER],
   endpoints: (build) => ({
     balance: build.query<unknown, void>({
       queryFn: () => ask('balance'),
@@ -29,17 +30,18 @@ const bankApi = createApi({
         getNextPageParam: (_page, pages) => pages.length + 1,
       },
       queryFn: ({ pageParam }) => ask(`page ${pageParam}`),
-      providesTags: [POCKETS],
+      providesTags: [ACTIVITY],
     }),
     card: build.query<unknown, void>({ queryFn: () => ask('card'), providesTags: [CARDS] }),
     user: build.query<unknown, void>({ queryFn: () => ask('user'), providesTags: [USER] }),
   }),
 });
-joinApiFamily(bankApi, { tagTypes: [POCKETS, CARDS, USER] });
+joinApiFamily(bankApi, { tagTypes: [POCKETS, ACTIVITY, CARDS, USER] });
 const { balance, activity, card, user } = bankApi.endpoints;
 
 let store: ReturnType<typeof createStore>;
 const shownBalance = () => balance.select()(store.getState() as never).data;
+const shownActivity = () => activity.select()(store.getState() as never).data?.pages;
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(async () => {
@@ -95,13 +97,17 @@ test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: nu
   expect(countReads('card')).toBe(0);
 });
 
-test('a balance that follows later than the activity beside it shows, too', async () => {
+test.each([
+  ['a balance', 'balance', 'page 1'],
+  ['activity', 'page 1', 'balance'],
+])('%s that follows later than what is beside it shows, too', async (_, late, quick) => {
   await store.dispatch(activity.initiate());
-  await pay(2000);
-  const tellLate = tell;
-  tell = (name) => (name === 'page 1' ? 'one more' : tellLate(name));
-  await pass(5000);
-  expect(shownBalance()).toBe('less');
+  await pay(8000);
+  const postsAt = Date.now() + 8000;
+  tell = (name) =>
+    name === quick || (name === late && Date.now() >= postsAt) ? 'new' : 'as before';
+  await pass(11_000);
+  expect([shownBalance(), shownActivity()]).toEqual(['new', ['new']]);
 });
 
 test('whoever reads on in a list meanwhile sees the balance follow all the same', async () => {

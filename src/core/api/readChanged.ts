@@ -7,7 +7,7 @@ import { selectDepartures } from '@/core/store/slices/sessionSlice';
 import { delay, waitAtMost } from '@/core/time/delay';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { READ_ON_AFTER_MS, TRANSFER_POST_CREATE_DELAY_MS } from './constants/generalConstants';
-import { invalidateTags } from './invalidateTags';
+import { invalidateTags, withLists } from './invalidateTags';
 import { renewTouched, selectUnsettled } from './renewReads';
 
 let commandsUnderWay = 0;
@@ -88,7 +88,7 @@ export async function readOnAfterReload(dispatch: AppDispatch) {
   if (tags.length > 0) await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
 }
 
-async function noteTouched(tags: Tags, at: number) {
+export async function noteTouched(tags: Tags, at: number) {
   const before = await readTouched();
   const touched: Touched = { tags: [...before.tags, ...tags], at };
   await setItemInAsyncStorage(STORAGE_KEY, JSON.stringify(touched));
@@ -104,8 +104,9 @@ async function readTouched(): Promise<Touched> {
 type Start = { begunAt: number; isAlone: boolean };
 
 const readOn =
-  (tags: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
+  (touched: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
+    const tags = withLists(touched);
     const departures = selectDepartures(getState());
     const reading = { since: since ?? begunAt, lastAt: begunAt };
     const { early, late } = READ_ON_AFTER_MS;

@@ -1,5 +1,6 @@
 import type { FetchArgs, FetchBaseQueryError } from '@reduxjs/toolkit/query/react';
 import {
+  BANKING_ACTIVITY_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
@@ -84,7 +85,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
       CombinedTransactionsArgs
     >({
       queryFn: (args, api, _options, send) => fetchCombinedTransactions(args, api, send),
-      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
       // The activity list shows its own state, such as for a search that covers too much.
       extraOptions: { showErrorModal: false },
     }),
@@ -104,7 +105,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
       // The activity list says itself what went wrong.
       extraOptions: { showErrorModal: false },
       keepUnusedDataFor: 0,
-      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
     }),
 
     getBankingPocketsPocketIdSearchMetaData: build.query<

@@ -13,6 +13,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import {
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_CREDIT_CARD_ACTIVITY_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
   HALDEN_FINANCIAL_DEVICES_TAG,
   HALDEN_REWARDS_CAMPAIGNS_TAG,
@@ -266,7 +267,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         params: { cursor },
       }),
       transformResponse: withTransactions,
-      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
+      providesTags: [HALDEN_CREDIT_CARD_ACTIVITY_CACHE_TAG],
       extraOptions,
     }),
     /** Without a filter, all of them. Whoever comes back starts over from the first page. */
@@ -285,7 +286,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
       }),
       transformResponse: withTransactions,
       keepUnusedDataFor: 0,
-      providesTags: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG],
+      providesTags: [HALDEN_CREDIT_CARD_ACTIVITY_CACHE_TAG],
       extraOptions,
     }),
     getCreditCardTransactionsMerchants: build.query<{ merchants: string[] }, Account>({

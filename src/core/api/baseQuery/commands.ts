@@ -23,7 +23,7 @@ import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
 import { IDEMPOTENCY_KEY_HEADER } from '../constants/headers';
 import { isReplyLost, NOT_SHOWN } from '../lostReply';
-import { keepingLists, readChanged } from '../readChanged';
+import { keepingLists, noteTouched, readChanged } from '../readChanged';
 
 export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 
@@ -98,6 +98,8 @@ async function runCommand(
   const command = `${selectDepartures(api.getState() as RootState)}:${api.endpoint}`;
   if (await isOffline()) return { error: NOT_SENT };
   const since = Date.now();
+  // Whoever reloads the page before the reply, or while the change is looked for, doesn't hear of either.
+  if (touches) void noteTouched(touches, since);
   // Before it's sent, as the customer may leave or close the app before it has ended.
   const takeBack = await noteOpening(opens, api);
   // What an earlier try may have done is looked for first, and never done twice.

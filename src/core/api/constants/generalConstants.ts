@@ -32,6 +32,8 @@ export const BANKING_MONEY_MOVEMENT_STEP_UP_VERIFICATION_TYPE = {
 
 export const BANKING_ENROLLMENT_SENSITIVE_ENDPOINT = 'BankingEnrollmentSensitiveEndpoint';
 export const BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG = 'BankingPocketsAndTransactions';
+/** Lists of transactions, which are read anew with the one before. */
+export const BANKING_ACTIVITY_CACHE_TAG = 'BankingActivity';
 export const BANKING_CASH_FLOW_CACHE_TAG = 'BankingCashFlow';
 export const BANKING_CARDS_CACHE_TAG = 'BankingCards';
 export const BANKING_USER_CACHE_TAG = 'BankingUser';
@@ -54,6 +56,7 @@ export const BANKING_DOCUMENTS_CACHE_TAG = 'BankingDocuments';
 export const CACHE_TAGS = [
   BANKING_ENROLLMENT_SENSITIVE_ENDPOINT,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+  BANKING_ACTIVITY_CACHE_TAG,
   BANKING_CASH_FLOW_CACHE_TAG,
   BANKING_CARDS_CACHE_TAG,
   BANKING_USER_CACHE_TAG,

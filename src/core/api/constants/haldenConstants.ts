@@ -30,6 +30,8 @@ export const HALDEN_ENROLLMENTS_CACHE_TAG = 'HaldenEnrollments';
 export const HALDEN_CREDIT_SCORE_APPLICATIONS_CACHE_TAG = 'HaldenCreditScoreApplications';
 export const HALDEN_CREDIT_CARD_CARDS_CACHE_TAG = 'HaldenCreditCardCards';
 export const HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG = 'HaldenCreditCardAccount';
+/** Lists of transactions, which are read anew with the one before. */
+export const HALDEN_CREDIT_CARD_ACTIVITY_CACHE_TAG = 'HaldenCreditCardActivity';
 export const HALDEN_CASH_ADVANCE_CACHE_TAG = 'HaldenCashAdvance';
 export const HALDEN_CREWLINE_CACHE_TAG = 'HaldenCrewline';
 
@@ -106,6 +108,7 @@ export const CACHE_TAGS = [
   HALDEN_CREDIT_SCORE_APPLICATIONS_CACHE_TAG,
   HALDEN_CREDIT_CARD_CARDS_CACHE_TAG,
   HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG,
+  HALDEN_CREDIT_CARD_ACTIVITY_CACHE_TAG,
   HALDEN_CASH_ADVANCE_CACHE_TAG,
   HALDEN_CREWLINE_CACHE_TAG,
   ...HALDEN_CRYPTO_CACHE_TAGS,
