@@ -95,6 +95,7 @@ for (const [keeper, { isComms, change, notAsked }] of Object.entries(KEEPERS)) {
     await offers(page).click();
     await expect(offers(page)).not.toBeChecked();
     await saved;
+    await standIn.postLate();
 
     await page.reload();
     await page.getByRole('tab', { name: 'Profile' }).click();

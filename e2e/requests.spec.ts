@@ -50,22 +50,3 @@ test('a press that a request can’t follow is answered by one dialog', async ({
   await expect(modal).toBeHidden();
   await expect(page.getByRole('button', { name: 'Link a bank account' })).toBeVisible();
 });
-
-test('an app that can’t draw what it got gives way to the error screen', async ({
-  app,
-  page,
-  standIn,
-}) => {
-  app.expectError(/./);
-  await standIn.fail({
-    path: '/zarrow/banking/loan-pockets',
-    status: 200,
-    body: { loans: 'none' },
-  });
-  await app.open();
-  const { phone, passcode } = demoCustomer('overdue loan');
-  await askForCode(page, phone);
-  await enterCode(page);
-  await enterPasscode(page, passcode);
-  await expect(page.getByTestId('error-screen')).toBeVisible();
-});

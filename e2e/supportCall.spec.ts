@@ -22,6 +22,7 @@ test('a customer on the phone says whether it’s them, once and in time', async
   await answer('Done');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 
+  await standIn.postLate();
   await open('first');
   await expect(heading('You’ve already answered')).toBeVisible();
 

@@ -24,7 +24,7 @@ export function catchUp(state: SandboxState) {
 /** What is drawn up for whoever asks, and expires with the next. */
 const DRAWN_UP_ANEW = /\/(settlement-options|link-token[^/]*)$/;
 
-/** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
+/** A read gets what was true before the first command that the books don't have yet, or the oldest that anybody has asked for since. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
   const { forMs, changes, readings } = booksOf(state);
   const token = bearerTokenOf(request.headers);
@@ -35,11 +35,15 @@ export function lateReply(state: SandboxState, request: Request, reply: Response
     changes.push(now);
     return reply;
   }
-  const question = `${decodeJwt(token).sub} ${request.url}`;
+  // The card issuer's tokens tell nothing.
+  const who = token.includes('.') ? decodeJwt(token).sub : token;
+  const question = `${who} ${request.url}`;
   const known = readings.get(question) ?? [];
   readings.set(question, [...known.slice(-5), { at: now, reply: reply.clone() }]);
   const missing = changes.findIndex((at) => at > now - forMs);
-  const [from = 0, until = 0] = missing < 0 ? [] : changes.slice(missing - 1);
-  const told = known.findLast(({ at }) => at >= from && at < until);
+  if (missing < 0) return reply;
+  const [from = 0, until = 0] = changes.slice(missing - 1);
+  const sinceThen = [...known, { at: now, reply }].filter(({ at }) => at >= from);
+  const told = sinceThen.findLast(({ at }) => at < until) ?? sinceThen[0];
   return told ? told.reply.clone() : reply;
 }

@@ -24,7 +24,8 @@ const change =
     url: `/${BANKING_BASE_URL}${path}`,
     method: 'POST',
     body,
-    touches: [USER_CHECKLIST_CACHE_TAG],
+    // Who has finished it gets a bonus.
+    touches: [USER_CHECKLIST_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     async isDone(store): Promise<boolean> {
       const { getBankingActivationChecklist } = bankingChecklistApi.endpoints;
       const all = await readNow(store, getBankingActivationChecklist, { userId: body.user_id });

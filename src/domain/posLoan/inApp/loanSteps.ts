@@ -83,8 +83,9 @@ export function useSubmitLoan() {
     const posLoanId = application.pos_loan_id;
     const run = async () => {
       const { data: known } = await getLoan({ posLoanId });
-      if (!known || known.state === 'STARTED') await submit(application).unwrap();
-      return awaitDecision(posLoanId, isNot('STARTED', 'PROCESSING'));
+      // It was started for the page that asks. The lender's copy may be from before that.
+      if (!known || ['OPEN', 'STARTED'].includes(known.state)) await submit(application).unwrap();
+      return awaitDecision(posLoanId, isNot('OPEN', 'STARTED', 'PROCESSING'));
     };
     return run().catch(
       noteFailure(posLoanId, {
