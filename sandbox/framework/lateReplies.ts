@@ -39,7 +39,9 @@ export function lateReply(state: SandboxState, request: Request, reply: Response
   const who = token.includes('.') ? decodeJwt(token).sub : token;
   const question = `${who} ${request.url}`;
   const known = readings.get(question) ?? [];
-  readings.set(question, [...known.slice(-5), { at: now, reply: reply.clone() }]);
+  // Between two commands, one says what all do.
+  const before = known.filter(({ at }) => at < (changes.at(-1) ?? 0)).slice(-5);
+  readings.set(question, [...before, { at: now, reply: reply.clone() }]);
   const missing = changes.findIndex((at) => at > now - forMs);
   if (missing < 0) return reply;
   const [from = 0, until = 0] = changes.slice(missing - 1);
