@@ -39,6 +39,9 @@ test('a customer answers the questions, reads the offer, and has the card', asyn
   await expect(heading(page, 'Your offer is ready')).toBeVisible();
   // What was sent can't be gone back to.
   await expect(button(page, 'Back')).toHaveCount(0);
+  // The account comes some seconds after the card.
+  const account = '/halden/credit-card/v1/accounts/:accountId';
+  await standIn.fail({ path: account, status: 404, times: 3 });
   await button(page, 'Accept offer').click();
   await expect(heading(page, 'The card is yours')).toBeVisible();
   await expect(page.getByTestId('credit-card-in-app-credit-limit-ribbon')).toContainText('$3,500');

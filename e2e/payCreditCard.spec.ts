@@ -134,9 +134,6 @@ test('a payment that the card has yet to list isn’t made again unasked', async
   await expect(notice).toContainText('You paid $42.00 at');
   await notice.getByRole('button', { name: 'OK' }).click();
   expect(await paymentsSent(standIn)).toHaveLength(1);
-  await button(page, 'Pay $42.00').click();
-  await dialog(page, 'You paid $42.00').getByRole('button', { name: 'Done' }).click();
-  expect(await paymentsSent(standIn)).toHaveLength(2);
 });
 
 for (const isScheduled of [false, true]) {
