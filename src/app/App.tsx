@@ -20,9 +20,7 @@ import { Router } from './router/Router';
 import { Startup } from './Startup';
 import { SessionLoadingGuard } from './splash/SessionLoadingGuard';
 
-const BackgroundWork = lateComponent(() =>
-  loadAfterWelcome().then((module) => module.BackgroundWork),
-);
+const BackgroundWork = lateComponent(loadAfterWelcome, 'BackgroundWork');
 
 /** Whoever comes by a link goes straight to its screen, which takes the code that follows links. */
 const isLinkCodeLoaded = isStartedByLink() ? BackgroundWork.preload() : undefined;

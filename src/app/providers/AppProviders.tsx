@@ -91,7 +91,7 @@ const WaitingDialogsProvider = ({ children }: PropsWithChildren) => (
   <DialogsWaitContext value={useAppSelector(selectIsPageCovered)}>{children}</DialogsWaitContext>
 );
 
-const ErrorModal = lateComponent(() => loadAfterWelcome().then((module) => module.ErrorModal));
+const ErrorModal = lateComponent(loadAfterWelcome, 'ErrorModal');
 
 const ErrorModalProvider = ({ children }: PropsWithChildren) => (
   <Box flex={1}>
@@ -101,25 +101,27 @@ const ErrorModalProvider = ({ children }: PropsWithChildren) => (
 );
 
 // What screens raise over themselves, which the first one can do without.
-const LateCelebrationProvider = lateProvider(CelebrationContext, () =>
-  loadAfterWelcome().then((module) => module.CelebrationProvider),
+const LateCelebrationProvider = lateProvider(
+  CelebrationContext,
+  loadAfterWelcome,
+  'CelebrationProvider',
 );
 
-const LateSpeedBumpDialogProvider = lateProvider(SpeedBumpDialogContext, () =>
-  loadAfterWelcome().then((module) => module.SpeedBumpDialogProvider),
+const LateSpeedBumpDialogProvider = lateProvider(
+  SpeedBumpDialogContext,
+  loadAfterWelcome,
+  'SpeedBumpDialogProvider',
 );
 
-const LateLoaderProvider = lateProvider(LoaderContext, () =>
-  loadAfterWelcome().then((module) => module.LoaderProvider),
+const LateLoaderProvider = lateProvider(LoaderContext, loadAfterWelcome, 'LoaderProvider');
+
+const LateSuccessModalProvider = lateProvider(
+  SuccessModalContext,
+  loadAfterWelcome,
+  'SuccessModalProvider',
 );
 
-const LateSuccessModalProvider = lateProvider(SuccessModalContext, () =>
-  loadAfterWelcome().then((module) => module.SuccessModalProvider),
-);
-
-const LateToastProvider = lateProvider(ToastContext, () =>
-  loadAfterWelcome().then((module) => module.ToastProvider),
-);
+const LateToastProvider = lateProvider(ToastContext, loadAfterWelcome, 'ToastProvider');
 
 type AppProvider = ComponentType<PropsWithChildren>;
 

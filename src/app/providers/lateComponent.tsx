@@ -5,8 +5,11 @@ import { retryAsync } from '@/core/time/retryAsync';
 import { FIVE_SEC_IN_MS } from '@/core/time/timeConstants';
 
 /** A part of the app that the first screen can do without. */
-export function lateComponent(load: () => Promise<ComponentType<object>>) {
-  const component = loadableScreen(load);
+export function lateComponent<Name extends string>(
+  load: () => Promise<Record<Name, ComponentType<object>>>,
+  name: Name,
+) {
+  const component = loadableScreen(async () => (await load())[name]);
   return Object.assign(() => <Late component={component} />, { preload: component.load });
 }
 

@@ -35,7 +35,11 @@ function Screen() {
 }
 
 test('what a screen asks before the service is loaded is done then, and the screen stays', async () => {
-  const LateNoticeProvider = lateProvider(NoticeContext, async () => NoticeProvider);
+  const LateNoticeProvider = lateProvider(
+    NoticeContext,
+    async () => ({ NoticeProvider }),
+    'NoticeProvider',
+  );
   await render(
     <LateNoticeProvider>
       <Screen />

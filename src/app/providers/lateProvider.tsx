@@ -15,11 +15,12 @@ import { useLateComponent } from './lateComponent';
  * stands beside the screens, not around them, or they would all have to mount anew; what it provides
  * is handed to them. Calls made before are made then.
  */
-export function lateProvider<Service extends object>(
+export function lateProvider<Service extends object, Name extends string>(
   context: Context<Service>,
-  load: () => Promise<ComponentType<PropsWithChildren>>,
+  load: () => Promise<Record<Name, ComponentType<PropsWithChildren>>>,
+  name: Name,
 ): ComponentType<PropsWithChildren> {
-  const provider = loadableScreen(load);
+  const provider = loadableScreen(async () => (await load())[name]);
   return ({ children }) => (
     <LateProvider context={context} provider={provider}>
       {children}

@@ -26,25 +26,18 @@ const isOfferOver = (params: AppRoutes['CreditBuilderOnboarding']) =>
   params?.screen === 'OnboardingCreditBuilderScreen' &&
   ['HomeTab', 'Discover'].includes(params.params?.hostScreen ?? '');
 
-const CryptoStack = lazyScreen(() =>
-  import('@/modules/crypto/CryptoStack').then((module) => module.CryptoStack),
+const CryptoStack = lazyScreen(() => import('@/modules/crypto/CryptoStack'), 'CryptoStack');
+
+const InvestStack = lazyScreen(() => import('@/modules/invest/InvestStack'), 'InvestStack');
+
+const CashAdvanceStack = lazyScreen(
+  () => import('@/modules/cashAdvance/CashAdvanceStack'),
+  'CashAdvanceStack',
 );
 
-const InvestStack = lazyScreen(() =>
-  import('@/modules/invest/InvestStack').then((module) => module.InvestStack),
-);
+const CrewlineStack = lazyScreen(() => import('@/modules/crewline/CrewlineStack'), 'CrewlineStack');
 
-const CashAdvanceStack = lazyScreen(() =>
-  import('@/modules/cashAdvance/CashAdvanceStack').then((module) => module.CashAdvanceStack),
-);
-
-const CrewlineStack = lazyScreen(() =>
-  import('@/modules/crewline/CrewlineStack').then((module) => module.CrewlineStack),
-);
-
-const WirelessStack = lazyScreen(() =>
-  import('@/modules/wireless/WirelessStack').then((module) => module.WirelessStack),
-);
+const WirelessStack = lazyScreen(() => import('@/modules/wireless/WirelessStack'), 'WirelessStack');
 
 /** Moving money is at hand on every screen, and so is what the customer's cards on home lead to. */
 function FetchNextProducts({ children }: { children: ReactNode }) {
@@ -66,10 +59,9 @@ function FetchNextProducts({ children }: { children: ReactNode }) {
 const testerScreens = (
   __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
     ? {
-        TestAccount: lazyScreen(() =>
-          import('@/developerTools/testAccount/TestAccountStack').then(
-            (module) => module.TestAccountStack,
-          ),
+        TestAccount: lazyScreen(
+          () => import('@/developerTools/testAccount/TestAccountStack'),
+          'TestAccountStack',
         ),
       }
     : {}
@@ -79,152 +71,120 @@ const testerScreens = (
 export const AppStack = makeStack<AppRoutes>(
   {
     Landing: LandingTabs,
-    Profile: lazyScreen(() =>
-      import('@/tabs/profile/ProfileAccountStack').then((module) => module.ProfileAccountStack),
-    ),
+    Profile: lazyScreen(() => import('@/tabs/profile/ProfileAccountStack'), 'ProfileAccountStack'),
     AccountActivationChecklist: {
-      screen: lazyScreen(() =>
-        import('@/tabs/home/checklist/AccountActivationChecklistScreen').then(
-          (module) => module.AccountActivationChecklistScreen,
-        ),
+      screen: lazyScreen(
+        () => import('@/tabs/home/checklist/AccountActivationChecklistScreen'),
+        'AccountActivationChecklistScreen',
       ),
       options: checklistScreenOptions,
     },
-    ActivationCheckListAddCard: lazyScreen(() =>
-      import('@/tabs/home/checklist/ActivationCheckListAddCardStack').then(
-        (module) => module.ActivationCheckListAddCardStack,
-      ),
+    ActivationCheckListAddCard: lazyScreen(
+      () => import('@/tabs/home/checklist/ActivationCheckListAddCardStack'),
+      'ActivationCheckListAddCardStack',
     ),
-    InAppOnboarding: lazyScreen(() =>
-      import('./onboardingStacks').then((module) => module.OnboardingStack),
-    ),
-    InAppOnboardBanking: lazyScreen(() =>
-      import('@/modules/onboardBanking/inApp/InAppOnboardBankingStack').then(
-        (module) => module.InAppOnboardBankingStack,
-      ),
+    InAppOnboarding: lazyScreen(() => import('./onboardingStacks'), 'OnboardingStack'),
+    InAppOnboardBanking: lazyScreen(
+      () => import('@/modules/onboardBanking/inApp/InAppOnboardBankingStack'),
+      'InAppOnboardBankingStack',
     ),
     CrossSell: {
-      screen: lazyScreen(() =>
-        import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
-      ),
+      screen: lazyScreen(() => import('@/modules/crossSell/CrossSellStack'), 'CrossSellStack'),
       options: FROM_BELOW,
     },
     AppReviewDialog: {
-      screen: lazyScreen(() =>
-        import('@/modules/appReview/AppReviewDialog').then((module) => module.AppReviewDialog),
-      ),
+      screen: lazyScreen(() => import('@/modules/appReview/AppReviewDialog'), 'AppReviewDialog'),
       options: DIALOG_PAGE,
     },
     ExitSpeedbumpModal: {
-      screen: lazyScreen(() =>
-        import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
-      ),
+      screen: lazyScreen(() => import('./onboardingStacks'), 'ExitSpeedbumpModal'),
       options: DIALOG_PAGE,
     },
     PlusUnlockedInterstitial: {
-      screen: lazyScreen(() =>
-        import('@/modules/plus/PlusUnlockedInterstitial').then(
-          (module) => module.PlusUnlockedInterstitial,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/plus/PlusUnlockedInterstitial'),
+        'PlusUnlockedInterstitial',
       ),
       options: INTERSTITIAL,
     },
     CreditCardWelcomeFTUX: {
-      screen: lazyScreen(() =>
-        import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen').then(
-          (module) => module.CreditCardWelcomeFTUXScreen,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/creditCard/welcome/CreditCardWelcomeFTUXScreen'),
+        'CreditCardWelcomeFTUXScreen',
       ),
       options: INTERSTITIAL,
     },
     CreditCardGRVPlusInterstitial: {
-      screen: lazyScreen(() =>
-        import('@/modules/creditCard/welcome/CreditCardGRVPlusInterstitialScreen').then(
-          (module) => module.CreditCardGRVPlusInterstitialScreen,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/creditCard/welcome/CreditCardGRVPlusInterstitialScreen'),
+        'CreditCardGRVPlusInterstitialScreen',
       ),
       options: INTERSTITIAL,
     },
     CreditBuilderGraduationInterstitial: {
-      screen: lazyScreen(() =>
-        import('@/modules/creditBuilder/graduation/CreditBuilderGraduationInterstitialScreen').then(
-          (module) => module.CreditBuilderGraduationInterstitialScreen,
-        ),
+      screen: lazyScreen(
+        () =>
+          import('@/modules/creditBuilder/graduation/CreditBuilderGraduationInterstitialScreen'),
+        'CreditBuilderGraduationInterstitialScreen',
       ),
       options: INTERSTITIAL,
     },
     CheckingSavingSignUp: {
-      screen: lazyScreen(() =>
-        import('@/tabs/home/signUp/CheckingSavingSignUp').then(
-          (module) => module.CheckingSavingSignUp,
-        ),
+      screen: lazyScreen(
+        () => import('@/tabs/home/signUp/CheckingSavingSignUp'),
+        'CheckingSavingSignUp',
       ),
       options: INTERSTITIAL,
     },
-    AccountRecovery: lazyScreen(() =>
-      import('@/modules/signIn/recovery/AccountRecoveryStack').then(
-        (module) => module.AccountRecoveryStack,
-      ),
+    AccountRecovery: lazyScreen(
+      () => import('@/modules/signIn/recovery/AccountRecoveryStack'),
+      'AccountRecoveryStack',
     ),
-    Plaid: lazyScreen(() =>
-      import('@/modules/bankLinking/PlaidScreen').then((module) => module.PlaidScreen),
+    Plaid: lazyScreen(() => import('@/modules/bankLinking/PlaidScreen'), 'PlaidScreen'),
+    ReturnFromBank: lazyScreen(
+      () => import('@/modules/bankLinking/ReturnFromBankScreen'),
+      'ReturnFromBankScreen',
     ),
-    ReturnFromBank: lazyScreen(() =>
-      import('@/modules/bankLinking/ReturnFromBankScreen').then(
-        (module) => module.ReturnFromBankScreen,
-      ),
+    DebitCard: lazyScreen(
+      () => import('@/modules/bankLinking/debitCard/DebitCardStack'),
+      'DebitCardStack',
     ),
-    DebitCard: lazyScreen(() =>
-      import('@/modules/bankLinking/debitCard/DebitCardStack').then(
-        (module) => module.DebitCardStack,
-      ),
+    DebitOCTDetail: lazyScreen(
+      () => import('@/modules/bankLinking/debitCard/DebitOCTDetailStack'),
+      'DebitOCTDetailStack',
     ),
-    DebitOCTDetail: lazyScreen(() =>
-      import('@/modules/bankLinking/debitCard/DebitOCTDetailStack').then(
-        (module) => module.DebitOCTDetailStack,
-      ),
-    ),
-    FinancialDevices: lazyScreen(() =>
-      import('@/modules/bankLinking/financialDevices/FinancialDevicesStack').then(
-        (module) => module.FinancialDevicesStack,
-      ),
+    FinancialDevices: lazyScreen(
+      () => import('@/modules/bankLinking/financialDevices/FinancialDevicesStack'),
+      'FinancialDevicesStack',
     ),
     DelinquentLoan: {
-      screen: lazyScreen(() =>
-        import('@/modules/loans/takeover/DelinquentLoanStack').then(
-          (module) => module.DelinquentLoanStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/loans/takeover/DelinquentLoanStack'),
+        'DelinquentLoanStack',
       ),
       options: FROM_BELOW,
     },
-    LoanDetail: lazyScreen(() =>
-      import('./LoanDetailStack').then((module) => module.LoanDetailStack),
-    ),
+    LoanDetail: lazyScreen(() => import('./LoanDetailStack'), 'LoanDetailStack'),
     CreditBuilderPaymentSuccess: {
-      screen: lazyScreen(() =>
-        import('@/modules/creditBuilder/payment/CreditBuilderPaymentSuccessModal').then(
-          (module) => module.CreditBuilderPaymentSuccessModal,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/creditBuilder/payment/CreditBuilderPaymentSuccessModal'),
+        'CreditBuilderPaymentSuccessModal',
       ),
       options: DIALOG_PAGE,
     },
     CreditBuilderOnboarding: {
-      screen: lazyScreen(() =>
-        import('./CreditBuilderOnboardingStack').then(
-          (module) => module.CreditBuilderOnboardingStack,
-        ),
+      screen: lazyScreen(
+        () => import('./CreditBuilderOnboardingStack'),
+        'CreditBuilderOnboardingStack',
       ),
       options: ({ route: { params } }) => (isOfferOver(params) ? FROM_BELOW : {}),
     },
-    CreditBuilderDetail: lazyScreen(() =>
-      import('./CreditBuilderDetailStack').then((module) => module.CreditBuilderDetailStack),
+    CreditBuilderDetail: lazyScreen(
+      () => import('./CreditBuilderDetailStack'),
+      'CreditBuilderDetailStack',
     ),
-    Card: lazyScreen(() =>
-      import('@/modules/debitCard/CardStack').then((module) => module.CardStack),
-    ),
-    BankingSettings: lazyScreen(() =>
-      import('./BankingSettingsStack').then((module) => module.BankingSettingsStack),
-    ),
+    Card: lazyScreen(() => import('@/modules/debitCard/CardStack'), 'CardStack'),
+    BankingSettings: lazyScreen(() => import('./BankingSettingsStack'), 'BankingSettingsStack'),
     CryptoStack,
     Invest: InvestStack,
     CashAdvance: {
@@ -233,101 +193,78 @@ export const AppStack = makeStack<AppRoutes>(
     },
     ...testerScreens,
     BuilderCard: {
-      screen: lazyScreen(() =>
-        import('@/modules/banking/builderCard/BuilderCardStack').then(
-          (module) => module.BuilderCardStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/banking/builderCard/BuilderCardStack'),
+        'BuilderCardStack',
       ),
       options: FROM_BELOW,
     },
     TamloQR: {
-      screen: lazyScreen(() =>
-        import('@/modules/tamloQR/TamloQRStack').then((module) => module.TamloQRStack),
-      ),
+      screen: lazyScreen(() => import('@/modules/tamloQR/TamloQRStack'), 'TamloQRStack'),
       options: FROM_BELOW,
     },
     CardActivation: {
-      screen: lazyScreen(() =>
-        import('./CardActivationStack').then((module) => module.CardActivationStack),
-      ),
+      screen: lazyScreen(() => import('./CardActivationStack'), 'CardActivationStack'),
       options: FROM_BELOW,
     },
     CardSwitcher: {
-      screen: lazyScreen(() =>
-        import('@/modules/cardSwitcher/CardSwitcherStack').then(
-          (module) => module.CardSwitcherStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/cardSwitcher/CardSwitcherStack'),
+        'CardSwitcherStack',
       ),
       options: FROM_BELOW,
     },
     ConfirmPermanentCard: {
-      screen: lazyScreen(() =>
-        import('@/modules/debitCard/permanentCard/ConfirmPermanentCardStack').then(
-          (module) => module.ConfirmPermanentCardStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/debitCard/permanentCard/ConfirmPermanentCardStack'),
+        'ConfirmPermanentCardStack',
       ),
       options: FROM_BELOW,
     },
-    Wallet: lazyScreen(() =>
-      import('@/modules/wallet/WalletStack').then((module) => module.WalletStack),
-    ),
-    SavePocket: lazyScreen(() =>
-      import('./SavePocketStack').then((module) => module.SavePocketStack),
-    ),
+    Wallet: lazyScreen(() => import('@/modules/wallet/WalletStack'), 'WalletStack'),
+    SavePocket: lazyScreen(() => import('./SavePocketStack'), 'SavePocketStack'),
     PaycheckAutosave: {
-      screen: lazyScreen(() =>
-        import('@/modules/paycheckAutosave/PaycheckAutosaveStack').then(
-          (module) => module.PaycheckAutosaveStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/paycheckAutosave/PaycheckAutosaveStack'),
+        'PaycheckAutosaveStack',
       ),
       options: FROM_BELOW,
     },
     ReferAFriend: {
-      screen: lazyScreen(() =>
-        import('@/modules/referAFriend/ReferAFriendStack').then(
-          (module) => module.ReferAFriendStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/referAFriend/ReferAFriendStack'),
+        'ReferAFriendStack',
       ),
       options: FROM_BELOW,
     },
-    CreditCardStack: lazyScreen(() =>
-      import('@/modules/creditCard/CreditCardStack').then((module) => module.CreditCardStack),
+    CreditCardStack: lazyScreen(
+      () => import('@/modules/creditCard/CreditCardStack'),
+      'CreditCardStack',
     ),
     CreditCardInAppOnboarding: {
-      screen: lazyScreen(() =>
-        import('@/modules/onboardCreditCard/CreditCardInAppOnboardingStack').then(
-          (module) => module.CreditCardInAppOnboardingStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/onboardCreditCard/CreditCardInAppOnboardingStack'),
+        'CreditCardInAppOnboardingStack',
       ),
       options: FROM_BELOW,
     },
-    CreditCardSettingsStack: lazyScreen(
-      async () => (await creditCardSettings()).CreditCardSettingsStack,
-    ),
-    WalletCreditCardSettingsStack: lazyScreen(
-      async () => (await creditCardSettings()).WalletCreditCardSettingsStack,
-    ),
-    PayLater: lazyScreen(() => import('./PayLaterStack').then((module) => module.PayLaterStack)),
-    Points: lazyScreen(() =>
-      import('@/modules/points/PointsStack').then((module) => module.PointsStack),
-    ),
-    Rewards: lazyScreen(() =>
-      import('@/modules/rewards/RewardsStack').then((module) => module.RewardsStack),
-    ),
+    CreditCardSettingsStack: lazyScreen(creditCardSettings, 'CreditCardSettingsStack'),
+    WalletCreditCardSettingsStack: lazyScreen(creditCardSettings, 'WalletCreditCardSettingsStack'),
+    PayLater: lazyScreen(() => import('./PayLaterStack'), 'PayLaterStack'),
+    Points: lazyScreen(() => import('@/modules/points/PointsStack'), 'PointsStack'),
+    Rewards: lazyScreen(() => import('@/modules/rewards/RewardsStack'), 'RewardsStack'),
     GlobalTransfer: {
-      screen: lazyScreen(() =>
-        import('@/modules/globalTransfer/GlobalTransferStack').then(
-          (module) => module.GlobalTransferStack,
-        ),
+      screen: lazyScreen(
+        () => import('@/modules/globalTransfer/GlobalTransferStack'),
+        'GlobalTransferStack',
       ),
       options: FROM_BELOW,
     },
     Crewline: CrewlineStack,
     Wireless: WirelessStack,
-    CustomerSupport: lazyScreen(() =>
-      import('@/modules/supportChat/phoneAgent/CustomerSupportStack').then(
-        (module) => module.CustomerSupportStack,
-      ),
+    CustomerSupport: lazyScreen(
+      () => import('@/modules/supportChat/phoneAgent/CustomerSupportStack'),
+      'CustomerSupportStack',
     ),
     ...transactionScreens,
     MoveMoney: { screen: MoveMoneyStack, options: FROM_BELOW },

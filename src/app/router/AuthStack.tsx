@@ -112,10 +112,9 @@ const Welcome = isStartedByLink() ? WelcomeBelowLink : WelcomeScreen;
 /** The condition is written out, because the bundler then leaves this tool out of what customers get. */
 const TestAccountCreation =
   __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'staging'
-    ? lazyScreen(() =>
-        import('@/developerTools/testAccount/TestAccountStack').then(
-          (module) => module.TestAccountCreationScreen,
-        ),
+    ? lazyScreen(
+        () => import('@/developerTools/testAccount/TestAccountStack'),
+        'TestAccountCreationScreen',
       )
     : undefined;
 

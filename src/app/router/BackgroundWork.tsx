@@ -79,7 +79,8 @@ function Duties() {
 
 /** Tells of a chat that goes on while its screen is closed, whether or not somebody is signed in. */
 const ChatToasts = lazyScreen(
-  () => import('@/modules/supportChat/ChatToasts').then((module) => module.ChatToasts),
+  () => import('@/modules/supportChat/ChatToasts'),
+  'ChatToasts',
   () => null,
 );
 
@@ -87,8 +88,8 @@ const ChatToasts = lazyScreen(
 const AutoLogin =
   __DEV__ || process.env.EXPO_PUBLIC_APP_ENV === 'development'
     ? lazyScreen(
-        () =>
-          import('@/developerTools/E2EAutoLoginButton').then((module) => module.E2EAutoLoginButton),
+        () => import('@/developerTools/E2EAutoLoginButton'),
+        'E2EAutoLoginButton',
         () => null,
       )
     : () => null;

@@ -3,14 +3,12 @@ import { makeCreditBuilderOnboardingStack } from '@/modules/onboardCreditBuilder
 
 /** Opening a credit builder account, with the ways to an account that pays it. */
 export const CreditBuilderOnboardingStack = makeCreditBuilderOnboardingStack({
-  DebitCard: lazyScreen(() =>
-    import('@/modules/bankLinking/debitCard/DebitCardStack').then(
-      (module) => module.DebitCardStack,
-    ),
+  DebitCard: lazyScreen(
+    () => import('@/modules/bankLinking/debitCard/DebitCardStack'),
+    'DebitCardStack',
   ),
-  PlaidForCreditBuilderScreen: lazyScreen(() =>
-    import('@/modules/bankLinking/creditBuilder/PlaidForCreditBuilderScreen').then(
-      (module) => module.PlaidForCreditBuilderScreen,
-    ),
+  PlaidForCreditBuilderScreen: lazyScreen(
+    () => import('@/modules/bankLinking/creditBuilder/PlaidForCreditBuilderScreen'),
+    'PlaidForCreditBuilderScreen',
   ),
 });

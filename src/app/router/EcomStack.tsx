@@ -17,15 +17,12 @@ import { WalletEcomStack } from '@/modules/wallet/checkout/WalletEcomStack';
 
 const Stack = createStack<WalletEcomStackRoutes & OnboardingStackRoutes & CrossSellStackRoutes>();
 
-const OnboardingStack = lazyScreen(() =>
-  import('./onboardingStacks').then((module) => module.OnboardingStack),
+const OnboardingStack = lazyScreen(() => import('./onboardingStacks'), 'OnboardingStack');
+const CrossSellStack = lazyScreen(
+  () => import('@/modules/crossSell/CrossSellStack'),
+  'CrossSellStack',
 );
-const CrossSellStack = lazyScreen(() =>
-  import('@/modules/crossSell/CrossSellStack').then((module) => module.CrossSellStack),
-);
-const ExitSpeedbumpModal = lazyScreen(() =>
-  import('./onboardingStacks').then((module) => module.ExitSpeedbumpModal),
-);
+const ExitSpeedbumpModal = lazyScreen(() => import('./onboardingStacks'), 'ExitSpeedbumpModal');
 
 /**
  * Where whoever can't use the wallet's cards yet begins: they join first, and colleagues from the workplace

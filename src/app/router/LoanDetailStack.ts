@@ -8,10 +8,9 @@ import { loanScreens } from '@/modules/loans/screens';
 export const LoanDetailStack = makeStack<LoanDetailRoutes>({
   ...loanScreens,
   LoanTransactionDetails: {
-    screen: lazyScreen(() =>
-      import('@/modules/transactions/details/LoanTransactionDetailsScreen').then(
-        (module) => module.LoanTransactionDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('@/modules/transactions/details/LoanTransactionDetailsScreen'),
+      'LoanTransactionDetailsScreen',
     ),
     options: { title: templateTs1('loanTransactionTitle') },
   },

@@ -16,14 +16,14 @@ import {
 import { getPlusScreens } from '@/modules/plus/screens';
 import { qrScreens, recipientScreens, sendScreens } from '@/modules/vantuToVantu/screens';
 
-const TransferMoneyScreen = lazyScreen(() =>
-  import('@/modules/moneyMovement/transferMoney/TransferMoneyScreen').then(
-    (module) => module.TransferMoneyScreen,
-  ),
+const TransferMoneyScreen = lazyScreen(
+  () => import('@/modules/moneyMovement/transferMoney/TransferMoneyScreen'),
+  'TransferMoneyScreen',
 );
 
-const AddMoneyScreen = lazyScreen(() =>
-  import('@/modules/moneyMovement/addMoney/AddMoneyScreen').then((module) => module.AddMoneyScreen),
+const AddMoneyScreen = lazyScreen(
+  () => import('@/modules/moneyMovement/addMoney/AddMoneyScreen'),
+  'AddMoneyScreen',
 );
 
 /** What most customers move money with. */
@@ -32,10 +32,9 @@ export const mostUsedMoneyScreens = [TransferMoneyScreen, AddMoneyScreen];
 /** Every screen that moves money, by the name under which it is opened. */
 export const MoveMoneyStack = makeStack<MoveMoneyRoutes>({
   Transfer: {
-    screen: lazyScreen(() =>
-      import('@/modules/moneyMovement/transfer/TransferScreen').then(
-        (module) => module.TransferScreen,
-      ),
+    screen: lazyScreen(
+      () => import('@/modules/moneyMovement/transfer/TransferScreen'),
+      'TransferScreen',
     ),
     options: transferScreenOptions('transferDefaultTransferTitle'),
   },

@@ -15,18 +15,17 @@ const header = () =>
 /** A customer who comes back: the passcode, or support for whoever has forgotten it. */
 export const PasscodeReturnStack = makeStack<PasscodeSignInRoutes>({
   PasscodeSignIn: { screen: PasscodeSignInScreen, options: { header } },
-  StartPhonePasswordlessSupport: lazyScreen(
-    async () => (await supportSignIn()).StartPhonePasswordlessSupportScreen,
-  ),
+  StartPhonePasswordlessSupport: lazyScreen(supportSignIn, 'StartPhonePasswordlessSupportScreen'),
   CompletePhonePasswordlessSupport: lazyScreen(
-    async () => (await supportSignIn()).CompletePhonePasswordlessSupportScreen,
+    supportSignIn,
+    'CompletePhonePasswordlessSupportScreen',
   ),
   CompleteEmailPasswordlessSupport: lazyScreen(
-    async () => (await supportSignIn()).CompleteEmailPasswordlessSupportScreen,
+    supportSignIn,
+    'CompleteEmailPasswordlessSupportScreen',
   ),
-  SupportChatAuth: lazyScreen(() =>
-    import('@/modules/supportChat/signedOut/SupportChatAuthScreen').then(
-      (module) => module.SupportChatAuthScreen,
-    ),
+  SupportChatAuth: lazyScreen(
+    () => import('@/modules/supportChat/signedOut/SupportChatAuthScreen'),
+    'SupportChatAuthScreen',
   ),
 });

@@ -1,10 +1,9 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { PosLoanOnboardingStack } from '@/modules/onboardPosLoan/PosLoanOnboardingStack';
 
-const SupportChat = lazyScreen(() =>
-  import('@/modules/supportChat/signedOut/PosLoanOnboardingSupportChatAuthScreen').then(
-    (module) => module.PosLoanOnboardingSupportChatAuthScreen,
-  ),
+const SupportChat = lazyScreen(
+  () => import('@/modules/supportChat/signedOut/PosLoanOnboardingSupportChatAuthScreen'),
+  'PosLoanOnboardingSupportChatAuthScreen',
 );
 
 export const PosLoanOnboarding = () => <PosLoanOnboardingStack SupportChat={SupportChat} />;

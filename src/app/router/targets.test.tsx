@@ -24,7 +24,8 @@ type Stack = ComponentType & { load?: () => Promise<Stack>; screens?: Table };
 
 // Stacks are only asked for the names of their screens here.
 jest.mock('@/core/navigation/lazyScreen', () => ({
-  lazyScreen: (load: () => Promise<unknown>) => Object.assign(() => null, { load }),
+  lazyScreen: (load: () => Promise<object>, name: string) =>
+    Object.assign(() => null, { load: async () => Reflect.get(await load(), name) }),
 }));
 jest.mock('@/core/navigation/makeStack', () => ({
   makeStack: (screens: object) => Object.assign(() => null, { screens }),

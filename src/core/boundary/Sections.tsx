@@ -6,7 +6,8 @@ import './strings';
 
 /** Few customers need it; until its code comes, the words alone show. */
 const SectionFailed = lazyScreen(
-  () => import('./SectionFailed').then((module) => module.SectionFailed),
+  () => import('./SectionFailed'),
+  'SectionFailed',
   () => (
     <Text variant="title-s-bold" textAlign="center" marginBottom="m">
       {templateTs1('sectionFailedTitle')}

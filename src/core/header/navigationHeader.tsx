@@ -40,7 +40,8 @@ export interface HeaderOptions extends NavigationHeaderProps {
 
 /** Few headers have it, and the first screen's doesn't. */
 const TamloDealsBanner = lazyScreen(
-  () => import('@/core/layout/TamloDealsBanner').then((module) => module.TamloDealsBanner),
+  () => import('@/core/layout/TamloDealsBanner'),
+  'TamloDealsBanner',
   () => null,
 );
 

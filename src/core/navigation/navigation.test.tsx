@@ -141,19 +141,21 @@ test.each<[string, NavigationAction]>([
   },
 );
 
+const Greeting = ({ route }: { route: { params: { who: string } } }) => (
+  <Text>hello {route.params.who}</Text>
+);
+
 test('a screen whose code can’t be had offers another try, and the way back', async () => {
-  const load = jest.fn().mockRejectedValueOnce(new Error('offline'));
-  load.mockResolvedValue(({ route }: { route: { params: { who: string } } }) => (
-    <Text>hello {route.params.who}</Text>
-  ));
-  const Lazy = lazyScreen(load);
+  const load = jest.fn(async () => ({ Greeting }));
+  load.mockRejectedValueOnce(new Error('offline'));
+  const Pages = makeStack<{ A: undefined; B: { who: string } }>(
+    { A: Screen, B: lazyScreen(load, 'Greeting') },
+    { screenOptions: { headerShown: false } },
+  );
   await render(
     <VantuUIProvider config={{ analytics: '__UNSAFE-inherit' }}>
       <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="A" component={Screen} />
-          <Stack.Screen name="B" component={Lazy} />
-        </Stack.Navigator>
+        <Pages />
       </NavigationContainer>
     </VantuUIProvider>,
   );

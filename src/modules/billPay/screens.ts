@@ -17,31 +17,31 @@ const loadFlow = () => import('./flow');
 /** Paying bills. */
 export const billPayScreens = {
   BillPayLanding: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayLandingScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayLandingScreen'),
     options: interstitialOptions('vantuCashSingle', 'BillPayInterstitialX'),
   },
   BillPay: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayScreen'),
     options: () => screenOptions({ title: templateTs1('billPayScreenTitle') }),
   },
   BillPayAddBiller: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayAddBillerScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayAddBillerScreen'),
     options,
   },
   BillPayEditBiller: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayEditBillerScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayEditBillerScreen'),
     options,
   },
   BillPayBillerAddress: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayBillerAddressScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayBillerAddressScreen'),
     options,
   },
   BillPayAmount: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayAmountScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayAmountScreen'),
     options,
   },
   BillPayReview: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.BillPayReviewScreen)),
+    screen: lazyScreen(loadFlow, 'BillPayReviewScreen'),
     options,
   },
 };

@@ -13,13 +13,14 @@ const loadFlow = () => import('./flow');
 /** Cash in and out at a store's register. */
 export const cashAtRegisterScreens = {
   CashInOutInterstitial: {
-    screen: lazyScreen(() =>
-      import('./CashInOutInterstitialScreen').then((module) => module.CashInOutInterstitialScreen),
+    screen: lazyScreen(
+      () => import('./CashInOutInterstitialScreen'),
+      'CashInOutInterstitialScreen',
     ),
     options: interstitialOptions('vantuCashSinglePlus', 'CashInOutInterstitialX'),
   },
   CashBarcodeGeneration: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.CashBarcodeGenerationScreen)),
+    screen: lazyScreen(loadFlow, 'CashBarcodeGenerationScreen'),
     options: ({ route }: Props) =>
       screenOptions({
         title: templateTs1(
@@ -28,14 +29,13 @@ export const cashAtRegisterScreens = {
       }),
   },
   WithdrawCashLandingScreen: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.WithdrawCashLandingScreen)),
+    screen: lazyScreen(loadFlow, 'WithdrawCashLandingScreen'),
     options: withdrawalOptions,
   },
   CashOutBarcodeLanding: {
-    screen: lazyScreen(() =>
-      import('./withdraw/CashOutBarcodeLandingScreen').then(
-        (module) => module.CashOutBarcodeLandingScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./withdraw/CashOutBarcodeLandingScreen'),
+      'CashOutBarcodeLandingScreen',
     ),
     options: withdrawalOptions,
   },

@@ -16,9 +16,7 @@ const INFO_TITLES = {
 } as const;
 
 const capture = {
-  screen: lazyScreen(() =>
-    import('./capture/CheckDepositV2').then((module) => module.CheckDepositV2),
-  ),
+  screen: lazyScreen(() => import('./capture/CheckDepositV2'), 'CheckDepositV2'),
   options: () => screenOptions({ title: templateTs1('remoteCheckDepositTitle') }),
 };
 
@@ -27,8 +25,9 @@ export const checkDepositScreens = {
   CheckDepositV2: capture,
   CheckDeposit: capture,
   CheckDepositStatusReview: {
-    screen: lazyScreen(() =>
-      import('./review/CheckDepositStatusReview').then((module) => module.CheckDepositStatusReview),
+    screen: lazyScreen(
+      () => import('./review/CheckDepositStatusReview'),
+      'CheckDepositStatusReview',
     ),
     options({ navigation, route }: Screen) {
       const { pendingCheckDeposit } =
@@ -41,19 +40,16 @@ export const checkDepositScreens = {
     },
   },
   CheckDepositInfo: {
-    screen: lazyScreen(() =>
-      import('./info/CheckDepositInfoScreen').then((module) => module.CheckDepositInfoScreen),
-    ),
+    screen: lazyScreen(() => import('./info/CheckDepositInfoScreen'), 'CheckDepositInfoScreen'),
     options({ route }: Screen) {
       const { infoId } = route.params as CheckDepositInfoParams;
       return screenOptions({ title: templateTs1(INFO_TITLES[infoId]) });
     },
   },
   CheckDepositCrossSellInterstitial: {
-    screen: lazyScreen(() =>
-      import('./info/CheckDepositCrossSellInterstitial').then(
-        (module) => module.CheckDepositCrossSellInterstitial,
-      ),
+    screen: lazyScreen(
+      () => import('./info/CheckDepositCrossSellInterstitial'),
+      'CheckDepositCrossSellInterstitial',
     ),
     options: interstitialOptions('vantuCashSinglePlus', 'CheckDepositCrossSellInterstitialX'),
   },

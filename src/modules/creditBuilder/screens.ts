@@ -16,74 +16,65 @@ const WITHOUT_HEADER = { headerShown: false };
 /** All about one credit builder account, by the name under which each page is opened. */
 export const creditBuilderScreens = {
   CreditBuilderSettings: {
-    screen: lazyScreen(() =>
-      import('./settings/CreditBuilderSettingsScreen').then(
-        (module) => module.CreditBuilderSettingsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./settings/CreditBuilderSettingsScreen'),
+      'CreditBuilderSettingsScreen',
     ),
     options: { title: templateTs1('creditBuilderSettingsTitle') },
   },
   CreditBuilderAutopaySettings: {
-    screen: lazyScreen(() =>
-      import('./settings/CreditBuilderAutopaySettingsScreen').then(
-        (module) => module.CreditBuilderAutopaySettingsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./settings/CreditBuilderAutopaySettingsScreen'),
+      'CreditBuilderAutopaySettingsScreen',
     ),
     options: { title: templateTs1('creditBuilderAutopayScreenTitle') },
   },
-  CreditBuilderAutopayAmount: lazyScreen(() =>
-    import('./settings/CreditBuilderAutopayAmountScreen').then(
-      (module) => module.CreditBuilderAutopayAmountScreen,
-    ),
+  CreditBuilderAutopayAmount: lazyScreen(
+    () => import('./settings/CreditBuilderAutopayAmountScreen'),
+    'CreditBuilderAutopayAmountScreen',
   ),
-  CreditBuilderPayoutMethod: lazyScreen(() =>
-    import('./accounts/CreditBuilderPayoutMethodScreen').then(
-      (module) => module.CreditBuilderPayoutMethodScreen,
-    ),
+  CreditBuilderPayoutMethod: lazyScreen(
+    () => import('./accounts/CreditBuilderPayoutMethodScreen'),
+    'CreditBuilderPayoutMethodScreen',
   ),
-  CreditBuilderAccountSelection: lazyScreen(() =>
-    import('./accounts/AccountSelectionScreen').then((module) => module.AccountSelectionScreen),
+  CreditBuilderAccountSelection: lazyScreen(
+    () => import('./accounts/AccountSelectionScreen'),
+    'AccountSelectionScreen',
   ),
-  CreditBuilderPaymentActivity: lazyScreen(
-    async () => (await activity()).CreditBuilderPaymentActivityScreen,
-  ),
+  CreditBuilderPaymentActivity: lazyScreen(activity, 'CreditBuilderPaymentActivityScreen'),
   CreditBuilderHistory: {
-    screen: lazyScreen(() =>
-      import('./history/CreditBuilderHistory').then((module) => module.CreditBuilderHistory),
-    ),
+    screen: lazyScreen(() => import('./history/CreditBuilderHistory'), 'CreditBuilderHistory'),
     options: { title: templateTs1('creditBuilderHistoryTitle') },
   },
   CreditBuilderPreviousActivity: {
-    screen: lazyScreen(async () => (await activity()).CreditBuilderPreviousActivityScreen),
+    screen: lazyScreen(activity, 'CreditBuilderPreviousActivityScreen'),
     options: ({ route }: PlaceOf<'CreditBuilderPreviousActivity'>) => ({
       title: route.params.navTitle,
     }),
   },
   CreditBuilderSetAsideFunds: {
-    screen: lazyScreen(() =>
-      import('./setAside/CreditBuilderSetAsideFundsScreen').then(
-        (module) => module.CreditBuilderSetAsideFundsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./setAside/CreditBuilderSetAsideFundsScreen'),
+      'CreditBuilderSetAsideFundsScreen',
     ),
     options: {
       header: closeButtonHeaderWithAction('go-to-parent', ['CreditBuilderCBSetAsideFundsTaskX']),
     },
   },
   CreditBuilderAutoCancelled: {
-    screen: lazyScreen(async () => (await cancelled()).CreditBuilderAutoCancelledScreen),
+    screen: lazyScreen(cancelled, 'CreditBuilderAutoCancelledScreen'),
     options: WITHOUT_HEADER,
   },
   CreditBuilderManualCancelled: {
-    screen: lazyScreen(async () => (await cancelled()).CreditBuilderManualCancelledScreen),
+    screen: lazyScreen(cancelled, 'CreditBuilderManualCancelledScreen'),
     options: WITHOUT_HEADER,
   },
   CreditBuilderBKDeceasedCancelled: {
-    screen: lazyScreen(async () => (await cancelled()).CreditBuilderBKDeceasedCancelledScreen),
+    screen: lazyScreen(cancelled, 'CreditBuilderBKDeceasedCancelledScreen'),
     options: WITHOUT_HEADER,
   },
-  CreditBuilderCustomErrorScreen: lazyScreen(() =>
-    import('./closed/CreditBuilderCustomErrorScreen').then(
-      (module) => module.CreditBuilderCustomErrorScreen,
-    ),
+  CreditBuilderCustomErrorScreen: lazyScreen(
+    () => import('./closed/CreditBuilderCustomErrorScreen'),
+    'CreditBuilderCustomErrorScreen',
   ),
 };

@@ -23,30 +23,29 @@ type DetailsPlace = { route: RouteProp<CreditInsightsRoutes, 'CreditScoreFactorD
 /** What explains a credit score, for the stack of the credit builder. */
 export const creditInsightsScreens = {
   CreditScorePaymentHistory: {
-    screen: lazyScreen(async () => (await factorScreens()).CreditScorePaymentHistoryScreen),
+    screen: lazyScreen(factorScreens, 'CreditScorePaymentHistoryScreen'),
     options: factorOptions('PaymentHistory'),
   },
   CreditScoreCreditUsage: {
-    screen: lazyScreen(async () => (await factorScreens()).CreditScoreCreditUsageScreen),
+    screen: lazyScreen(factorScreens, 'CreditScoreCreditUsageScreen'),
     options: factorOptions('CreditUsage'),
   },
   CreditScoreCreditAge: {
-    screen: lazyScreen(async () => (await factorScreens()).CreditScoreCreditAgeScreen),
+    screen: lazyScreen(factorScreens, 'CreditScoreCreditAgeScreen'),
     options: factorOptions('CreditAge'),
   },
   CreditScoreCreditChecks: {
-    screen: lazyScreen(async () => (await factorScreens()).CreditScoreCreditChecksScreen),
+    screen: lazyScreen(factorScreens, 'CreditScoreCreditChecksScreen'),
     options: factorOptions('RecentCredit'),
   },
   CreditScoreAvailableCredit: {
-    screen: lazyScreen(async () => (await factorScreens()).CreditScoreAvailableCreditScreen),
+    screen: lazyScreen(factorScreens, 'CreditScoreAvailableCreditScreen'),
     options: factorOptions('AvailableCredit'),
   },
   CreditScoreFactorDetails: {
-    screen: lazyScreen(() =>
-      import('./factors/CreditScoreFactorDetailsScreen').then(
-        (module) => module.CreditScoreFactorDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./factors/CreditScoreFactorDetailsScreen'),
+      'CreditScoreFactorDetailsScreen',
     ),
     options: ({ route }: DetailsPlace) =>
       screenOptions({
@@ -56,19 +55,18 @@ export const creditInsightsScreens = {
       }),
   },
   CreditScoreClosedAccounts: {
-    screen: lazyScreen(() =>
-      import('./report/CreditScoreClosedAccountsScreen').then(
-        (module) => module.CreditScoreClosedAccountsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./report/CreditScoreClosedAccountsScreen'),
+      'CreditScoreClosedAccountsScreen',
     ),
     options: { title: templateTs1('closedAccounts') },
   },
-  CreditInsightsVantageScoreInfo: lazyScreen(() =>
-    import('@/components/creditScore/about/VantageScoreInfoScreen').then(
-      (module) => module.VantageScoreInfoScreen,
-    ),
+  CreditInsightsVantageScoreInfo: lazyScreen(
+    () => import('@/components/creditScore/about/VantageScoreInfoScreen'),
+    'VantageScoreInfoScreen',
   ),
-  CreditScoreFTUX: lazyScreen(() =>
-    import('./welcome/CreditScoreFTUXScreen').then((module) => module.CreditScoreFTUXScreen),
+  CreditScoreFTUX: lazyScreen(
+    () => import('./welcome/CreditScoreFTUXScreen'),
+    'CreditScoreFTUXScreen',
   ),
 };

@@ -5,14 +5,11 @@ import { CrewlineHome } from './CrewlineHome';
 import type { CrewlineRoutes } from './routes';
 import './strings';
 
-const AmountScreen = lazyScreen(() =>
-  import('./amount/AmountScreen').then((module) => module.AmountScreen),
-);
+const AmountScreen = lazyScreen(() => import('./amount/AmountScreen'), 'AmountScreen');
 
-const FennixConfirmationScreen = lazyScreen(() =>
-  import('./confirmation/FennixConfirmationScreen').then(
-    (module) => module.FennixConfirmationScreen,
-  ),
+const FennixConfirmationScreen = lazyScreen(
+  () => import('./confirmation/FennixConfirmationScreen'),
+  'FennixConfirmationScreen',
 );
 
 /** What members of the workplace product see of their pay, and can have of it now. */

@@ -8,60 +8,44 @@ const pinScreens = () => import('./activation/pinScreens');
 /** The debit card's own screens, by the name under which they are opened. */
 export const cardScreens = {
   CardDetails: {
-    screen: lazyScreen(() =>
-      import('./details/CardDetailsScreen').then((module) => module.CardDetailsScreen),
-    ),
+    screen: lazyScreen(() => import('./details/CardDetailsScreen'), 'CardDetailsScreen'),
     options: () => screenOptions({ title: templateTs1('cardDetailsTitle') }),
   },
   VirtualCardDetails: {
-    screen: lazyScreen(() =>
-      import('./virtualCard/VirtualCardDetailsScreen').then(
-        (module) => module.VirtualCardDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./virtualCard/VirtualCardDetailsScreen'),
+      'VirtualCardDetailsScreen',
     ),
     options: () => screenOptions({ title: templateTs1('virtualCardDetailsTitle') }),
   },
   ReplaceCard: {
-    screen: lazyScreen(() =>
-      import('./replace/ReplaceCardScreen').then((module) => module.ReplaceCardScreen),
-    ),
+    screen: lazyScreen(() => import('./replace/ReplaceCardScreen'), 'ReplaceCardScreen'),
     options: () => screenOptions({ title: templateTs1('replaceCardTitle') }),
   },
   ReplaceDamagedCard: {
-    screen: lazyScreen(() =>
-      import('./replace/reasonScreens').then((module) => module.ReplaceDamagedCardScreen),
-    ),
+    screen: lazyScreen(() => import('./replace/reasonScreens'), 'ReplaceDamagedCardScreen'),
   },
   ReplaceMissingCard: {
-    screen: lazyScreen(() =>
-      import('./replace/reasonScreens').then((module) => module.ReplaceMissingCardScreen),
-    ),
+    screen: lazyScreen(() => import('./replace/reasonScreens'), 'ReplaceMissingCardScreen'),
   },
   ReplaceStolenCard: {
-    screen: lazyScreen(() =>
-      import('./replace/reasonScreens').then((module) => module.ReplaceStolenCardScreen),
-    ),
+    screen: lazyScreen(() => import('./replace/reasonScreens'), 'ReplaceStolenCardScreen'),
   },
   CardOnItsWay: {
-    screen: lazyScreen(() =>
-      import('./replace/CardOnItsWayScreen').then((module) => module.CardOnItsWayScreen),
-    ),
+    screen: lazyScreen(() => import('./replace/CardOnItsWayScreen'), 'CardOnItsWayScreen'),
   },
-  ChangePin: { screen: lazyScreen(async () => (await pinScreens()).ChangePinScreen) },
-  ChangePinWallet: { screen: lazyScreen(async () => (await pinScreens()).PinWalletScreen) },
+  ChangePin: { screen: lazyScreen(pinScreens, 'ChangePinScreen') },
+  ChangePinWallet: { screen: lazyScreen(pinScreens, 'PinWalletScreen') },
   EnterRetailCardDetails: {
-    screen: lazyScreen(() =>
-      import('./retailCard/EnterRetailCardDetailsScreen').then(
-        (module) => module.EnterRetailCardDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./retailCard/EnterRetailCardDetailsScreen'),
+      'EnterRetailCardDetailsScreen',
     ),
   },
   LinkedRetailCardSetPin: {
-    screen: lazyScreen(async () => (await pinScreens()).LinkedRetailCardSetPinScreen),
+    screen: lazyScreen(pinScreens, 'LinkedRetailCardSetPinScreen'),
   },
   AddToWallet: {
-    screen: lazyScreen(() =>
-      import('./deviceWallet/AddToWallet').then((module) => module.AddToWallet),
-    ),
+    screen: lazyScreen(() => import('./deviceWallet/AddToWallet'), 'AddToWallet'),
   },
 };

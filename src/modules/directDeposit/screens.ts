@@ -46,37 +46,29 @@ function atomicLandingOptions({ navigation, route }: OptionsProps) {
 /** Direct deposit, and the numbers of the customer's accounts. */
 export const directDepositScreens = {
   DirectDeposit: {
-    screen: lazyScreen(() =>
-      import('./DirectDepositScreen').then((module) => module.DirectDepositScreen),
-    ),
+    screen: lazyScreen(() => import('./DirectDepositScreen'), 'DirectDepositScreen'),
     options: directDepositOptions,
   },
   DirectDepositSendPDFForm: {
-    screen: lazyScreen(() =>
-      import('./form/DirectDepositSendPDFFormScreen').then(
-        (module) => module.DirectDepositSendPDFFormScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./form/DirectDepositSendPDFFormScreen'),
+      'DirectDepositSendPDFFormScreen',
     ),
     options: () => screenOptions({ title: templateTs1('directDepositFormTitle') }),
   },
   AtomicLanding: {
-    screen: lazyScreen(() =>
-      import('./switching/AtomicLanding').then((module) => module.AtomicLanding),
-    ),
+    screen: lazyScreen(() => import('./switching/AtomicLanding'), 'AtomicLanding'),
     options: atomicLandingOptions,
   },
   SetupDirectDepositSwitchScreen: {
-    screen: lazyScreen(() =>
-      import('./switching/SetupDirectDepositSwitchScreen').then(
-        (module) => module.SetupDirectDepositSwitchScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./switching/SetupDirectDepositSwitchScreen'),
+      'SetupDirectDepositSwitchScreen',
     ),
     options: () => screenOptions({ headerShown: false, animation: 'slide_from_bottom' }),
   },
   AccountNumbers: {
-    screen: lazyScreen(() =>
-      import('./AccountNumbersScreen').then((module) => module.AccountNumbersScreen),
-    ),
+    screen: lazyScreen(() => import('./AccountNumbersScreen'), 'AccountNumbersScreen'),
     options: () => screenOptions({ title: templateTs1('navigationProfileAccountNumbersTitle') }),
   },
 };

@@ -2,36 +2,31 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './titles';
 
-const LoanDetails = lazyScreen(() =>
-  import('./details/LoanDetailsScreen').then((module) => module.LoanDetailsScreen),
+const LoanDetails = lazyScreen(() => import('./details/LoanDetailsScreen'), 'LoanDetailsScreen');
+const AllLoans = lazyScreen(() => import('./details/AllLoansScreen'), 'AllLoansScreen');
+const LoanRepaymentScreen = lazyScreen(
+  () => import('./repayment/LoanRepaymentScreen'),
+  'LoanRepaymentScreen',
 );
-const AllLoans = lazyScreen(() =>
-  import('./details/AllLoansScreen').then((module) => module.AllLoansScreen),
+const LoanAutopaySettings = lazyScreen(
+  () => import('./autopay/LoanAutopaySettingsScreen'),
+  'LoanAutopaySettingsScreen',
 );
-const LoanRepaymentScreen = lazyScreen(() =>
-  import('./repayment/LoanRepaymentScreen').then((module) => module.LoanRepaymentScreen),
+const LoanDisputeInfoPage = lazyScreen(
+  () => import('./info/LoanDisputeInfoPage'),
+  'LoanDisputeInfoPage',
 );
-const LoanAutopaySettings = lazyScreen(() =>
-  import('./autopay/LoanAutopaySettingsScreen').then((module) => module.LoanAutopaySettingsScreen),
+const LoanDueNowInfoPage = lazyScreen(() => import('./info/LoanInfoPages'), 'LoanDueNowInfoPage');
+const LoanFeePage = lazyScreen(() => import('./info/LoanInfoPages'), 'LoanFeeInfoPage');
+const LoanPrincipalAndInterestPage = lazyScreen(
+  () => import('./info/LoanInfoPages'),
+  'LoanPrincipalAndInterestPage',
 );
-const LoanDisputeInfoPage = lazyScreen(() =>
-  import('./info/LoanDisputeInfoPage').then((module) => module.LoanDisputeInfoPage),
+const LoanPurchaseComplete = lazyScreen(
+  () => import('./info/LoanPurchaseCompleteScreen'),
+  'LoanPurchaseCompleteScreen',
 );
-const LoanDueNowInfoPage = lazyScreen(() =>
-  import('./info/LoanInfoPages').then((module) => module.LoanDueNowInfoPage),
-);
-const LoanFeePage = lazyScreen(() =>
-  import('./info/LoanInfoPages').then((module) => module.LoanFeeInfoPage),
-);
-const LoanPrincipalAndInterestPage = lazyScreen(() =>
-  import('./info/LoanInfoPages').then((module) => module.LoanPrincipalAndInterestPage),
-);
-const LoanPurchaseComplete = lazyScreen(() =>
-  import('./info/LoanPurchaseCompleteScreen').then((module) => module.LoanPurchaseCompleteScreen),
-);
-const LoanAllCanceled = lazyScreen(() =>
-  import('./info/LoanAllCanceled').then((module) => module.LoanAllCanceled),
-);
+const LoanAllCanceled = lazyScreen(() => import('./info/LoanAllCanceled'), 'LoanAllCanceled');
 
 /** All about the customer's loans, by the name under which each page is opened. */
 export const loanScreens = {

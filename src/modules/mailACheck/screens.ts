@@ -34,39 +34,38 @@ const loadFlow = () => import('./flow');
 /** Sending somebody a check by mail. */
 export const mailACheckScreens = {
   MailACheckInterstitial: {
-    screen: lazyScreen(() =>
-      import('./MailACheckInterstitialScreen').then(
-        (module) => module.MailACheckInterstitialScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./MailACheckInterstitialScreen'),
+      'MailACheckInterstitialScreen',
     ),
     options: interstitialOptions('vantuCashSinglePlus', 'MailACheckInterstitialX'),
   },
   MailACheckAmountV2: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAmountV2Screen)),
+    screen: lazyScreen(loadFlow, 'MailACheckAmountV2Screen'),
     options: (props: Props) => stepOptions(props, { hasWayBack: false }),
   },
   MailACheckAmount: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAmountScreen)),
+    screen: lazyScreen(loadFlow, 'MailACheckAmountScreen'),
     options: (props: Props) => stepOptions(props, { hasWayBack: false }),
   },
   MailACheckName: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckNameScreen)),
+    screen: lazyScreen(loadFlow, 'MailACheckNameScreen'),
     options: (props: Props) => stepOptions(props),
   },
   MailACheckEditName: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckEditNameScreen)),
+    screen: lazyScreen(loadFlow, 'MailACheckEditNameScreen'),
     options: (props: Props) => stepOptions(props, { isEdit: true }),
   },
   MailACheckAddressManual: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckAddressManualScreen)),
+    screen: lazyScreen(loadFlow, 'MailACheckAddressManualScreen'),
     options: (props: Props) => stepOptions(props),
   },
   MailACheckReview: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckReviewScreen)),
+    screen: lazyScreen(loadFlow, 'MailACheckReviewScreen'),
     options: (props: Props) => stepOptions(props),
   },
   MailACheckExitModal: {
-    screen: lazyScreen(() => loadFlow().then((module) => module.MailACheckExitModal)),
+    screen: lazyScreen(loadFlow, 'MailACheckExitModal'),
     options: DIALOG_PAGE,
   },
 };

@@ -21,24 +21,20 @@ export const transferScreenOptions =
 /** What stands around adding money. */
 export const cardCheckScreens = {
   Checkout3ds: {
-    screen: lazyScreen(() =>
-      import('./progress/Checkout3dsScreen').then((module) => module.Checkout3dsScreen),
-    ),
+    screen: lazyScreen(() => import('./progress/Checkout3dsScreen'), 'Checkout3dsScreen'),
     options: () => screenOptions({ title: templateTs1('checkout3dsTitle') }),
   },
   LinkedAccountVerificationInfo: {
-    screen: lazyScreen(() =>
-      import('./linkedAccounts/LinkedAccountVerificationInfoScreen').then(
-        (module) => module.LinkedAccountVerificationInfoScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./linkedAccounts/LinkedAccountVerificationInfoScreen'),
+      'LinkedAccountVerificationInfoScreen',
     ),
     options: () => screenOptions({ title: templateTs1('linkedAccountVerificationInfoTitle') }),
   },
   HowToAddMoneyInterstitial: {
-    screen: lazyScreen(() =>
-      import('./addMoney/HowToAddMoneyInterstitial').then(
-        (module) => module.HowToAddMoneyInterstitial,
-      ),
+    screen: lazyScreen(
+      () => import('./addMoney/HowToAddMoneyInterstitial'),
+      'HowToAddMoneyInterstitial',
     ),
   },
 };
@@ -47,16 +43,16 @@ const options = () => screenOptions({ title: templateTs1('linkedAccountsScreenTi
 
 export const linkedAccountsScreens = {
   LinkedAccounts: {
-    screen: lazyScreen(() =>
-      import('./linkedAccounts/LinkedAccountsScreen').then((module) => module.LinkedAccountsScreen),
+    screen: lazyScreen(
+      () => import('./linkedAccounts/LinkedAccountsScreen'),
+      'LinkedAccountsScreen',
     ),
     options,
   },
   LinkedAccountsPendingVerification: {
-    screen: lazyScreen(() =>
-      import('./linkedAccounts/LinkedAccountsPendingVerificationScreen').then(
-        (module) => module.LinkedAccountsPendingVerificationScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./linkedAccounts/LinkedAccountsPendingVerificationScreen'),
+      'LinkedAccountsPendingVerificationScreen',
     ),
     options,
   },
@@ -64,18 +60,16 @@ export const linkedAccountsScreens = {
 
 export const recurringTransferScreens = {
   RecurringTransfers: {
-    screen: lazyScreen(() =>
-      import('./recurring/RecurringTransfersScreen').then(
-        (module) => module.RecurringTransfersScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./recurring/RecurringTransfersScreen'),
+      'RecurringTransfersScreen',
     ),
     options: () => screenOptions({ title: templateTs1('recurringTransfersScreenTitle') }),
   },
   RecurringTransferDetails: {
-    screen: lazyScreen(() =>
-      import('./recurring/RecurringTransferDetailsScreen').then(
-        (module) => module.RecurringTransferDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./recurring/RecurringTransferDetailsScreen'),
+      'RecurringTransferDetailsScreen',
     ),
     options: () => screenOptions({ title: templateTs1('recurringTransferScreenTitle') }),
   },

@@ -16,57 +16,51 @@ export const creditBuilderOnboardingScreens: ApplicationPages<
 > = {
   OnboardingCreditBuilderScreen: { component: OnboardingCreditBuilderScreen, header: 'offer' },
   CreditBuilderHowItWorksScreenV3: {
-    component: lazyScreen(async () => (await info()).CreditBuilderHowItWorksScreenV3),
+    component: lazyScreen(info, 'CreditBuilderHowItWorksScreenV3'),
     header: 'offer',
   },
   CreditBuilderHowItWorksScreenV5: {
-    component: lazyScreen(async () => (await info()).CreditBuilderHowItWorksScreenV5),
+    component: lazyScreen(info, 'CreditBuilderHowItWorksScreenV5'),
     header: 'offer',
   },
   OnboardingCreditBuilderFactaConsentScreen: {
-    component: lazyScreen(
-      async () => (await fraudAlert()).OnboardingCreditBuilderFactaConsentScreen,
-    ),
+    component: lazyScreen(fraudAlert, 'OnboardingCreditBuilderFactaConsentScreen'),
     header: 'step',
     noWayBack: 'alone',
   },
   OnboardingCreditBuilderFactaTextConfirmScreen: {
-    component: lazyScreen(
-      async () => (await fraudAlert()).OnboardingCreditBuilderFactaTextConfirmScreen,
-    ),
+    component: lazyScreen(fraudAlert, 'OnboardingCreditBuilderFactaTextConfirmScreen'),
     header: 'waiting',
     noWayBack: 'always',
   },
   CreditBuilderPaymentReviewV4: {
-    component: lazyScreen(async () => {
-      const module = await import('./review/CreditBuilderPaymentReviewV4Scren');
-      return module.CreditBuilderPaymentReviewV4Scren;
-    }),
+    component: lazyScreen(
+      () => import('./review/CreditBuilderPaymentReviewV4Scren'),
+      'CreditBuilderPaymentReviewV4Scren',
+    ),
     header: 'step',
     noWayBack: 'alone',
   },
   CreditBuilderGenericErrorScreen: {
-    component: lazyScreen(async () => (await endings()).CreditBuilderGenericErrorScreen),
+    component: lazyScreen(endings, 'CreditBuilderGenericErrorScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   CreditBuilderDeniedScreen: {
-    component: lazyScreen(async () => (await endings()).CreditBuilderDeniedScreen),
+    component: lazyScreen(endings, 'CreditBuilderDeniedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   UnexpectedApplicationStateScreen: {
-    component: lazyScreen(async () => {
-      const module = await import(
-        '@/components/onboarding/decisionPages/UnexpectedApplicationStateScreen'
-      );
-      return module.UnexpectedApplicationStateScreen;
-    }),
+    component: lazyScreen(
+      () => import('@/components/onboarding/decisionPages/UnexpectedApplicationStateScreen'),
+      'UnexpectedApplicationStateScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   CreditBuilderExitSpeedbumpModal: {
-    component: lazyScreen(async () => (await endings()).CreditBuilderExitSpeedbumpModal),
+    component: lazyScreen(endings, 'CreditBuilderExitSpeedbumpModal'),
     header: 'dialog',
   },
 };

@@ -36,71 +36,65 @@ export const screens: ApplicationPages<CreditScoreOnboardingRoutes, 'about'> = {
   },
   AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own', step: STEPS.phone },
   CreditScoreOnboardingContactInfoScreen: {
-    component: lazyScreen(async () => (await contact()).CreditScoreOnboardingContactInfoScreen),
+    component: lazyScreen(contact, 'CreditScoreOnboardingContactInfoScreen'),
     header: 'step',
     step: STEPS.contact,
     noWayBack: 'always',
   },
   CreditScoreOnboardingInterstitialVerifyScreen: {
-    component: lazyScreen(
-      async () => (await contact()).CreditScoreOnboardingInterstitialVerifyScreen,
-    ),
+    component: lazyScreen(contact, 'CreditScoreOnboardingInterstitialVerifyScreen'),
     header: 'step',
     step: STEPS.identity,
   },
   CreditScoreOnboardingIdentityScreen: {
-    component: lazyScreen(async () => (await identity()).CreditScoreOnboardingIdentityScreen),
+    component: lazyScreen(identity, 'CreditScoreOnboardingIdentityScreen'),
     header: 'step',
     step: STEPS.identity,
   },
   CreditScoreCrossSellIdentityScreen: {
-    component: lazyScreen(async () => (await identity()).CreditScoreCrossSellIdentityScreen),
+    component: lazyScreen(identity, 'CreditScoreCrossSellIdentityScreen'),
     header: 'step',
     step: STEPS.identity,
   },
   CreditScoreOnboardingReviewScreen: {
-    component: lazyScreen(async () => (await identity()).CreditScoreOnboardingReviewScreen),
+    component: lazyScreen(identity, 'CreditScoreOnboardingReviewScreen'),
     header: 'step',
     step: STEPS.identity,
   },
   CreditScoreOnboardingSetPasscodeScreen: {
-    component: lazyScreen(async () => (await passcode()).CreditScoreOnboardingSetPasscodeScreen),
+    component: lazyScreen(passcode, 'CreditScoreOnboardingSetPasscodeScreen'),
     header: 'own',
     noWayBack: 'always',
   },
   ExistingUserSetPasscodeScreen: {
-    component: lazyScreen(async () => (await passcode()).ExistingUserSetPasscodeScreen),
+    component: lazyScreen(passcode, 'ExistingUserSetPasscodeScreen'),
     header: 'own',
     noWayBack: 'always',
   },
   CreditScoreOnboardingCREWLINEApplicationApprovedScreen: {
-    component: lazyScreen(
-      async () => (await approved()).CreditScoreOnboardingCREWLINEApplicationApprovedScreen,
-    ),
+    component: lazyScreen(approved, 'CreditScoreOnboardingCREWLINEApplicationApprovedScreen'),
     header: 'own',
     noWayBack: 'always',
   },
   CreditScoreOnboardingWebApplicationApprovedScreen: {
-    component: lazyScreen(
-      async () => (await approved()).CreditScoreOnboardingWebApplicationApprovedScreen,
-    ),
+    component: lazyScreen(approved, 'CreditScoreOnboardingWebApplicationApprovedScreen'),
     header: 'own',
     noWayBack: 'always',
   },
   CreditScoreOnboardingVantageScoreInfoScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('@/components/creditScore/about/VantageScoreInfoScreen');
-      return module.VantageScoreInfoScreen;
-    }),
+    component: lazyScreen(
+      () => import('@/components/creditScore/about/VantageScoreInfoScreen'),
+      'VantageScoreInfoScreen',
+    ),
     header: 'about',
   },
   CreditScoreOnboardingDeclinedScreen: {
-    component: lazyScreen(async () => (await outcomes()).CreditScoreOnboardingDeclinedScreen),
+    component: lazyScreen(outcomes, 'CreditScoreOnboardingDeclinedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   CreditScoreOnboardingExistingUserScreen: {
-    component: lazyScreen(async () => (await outcomes()).CreditScoreOnboardingExistingUserScreen),
+    component: lazyScreen(outcomes, 'CreditScoreOnboardingExistingUserScreen'),
     header: 'ending',
     noWayBack: 'always',
   },

@@ -26,7 +26,7 @@ function redIdirOptions({ navigation, route }: OptionsProps) {
 
 export const getPlusScreens = {
   RedIdir: {
-    screen: lazyScreen(() => import('./RedIdirScreen').then((module) => module.RedIdirScreen)),
+    screen: lazyScreen(() => import('./RedIdirScreen'), 'RedIdirScreen'),
     options: redIdirOptions,
   },
 };

@@ -11,42 +11,39 @@ const options = {
   title: templateTs1('transactionDetailsTitle'),
 };
 
-const TransactionDetails = lazyScreen(() =>
-  import('./details/BaseTransactionDetailsScreen').then(
-    (module) => module.BaseTransactionDetailsScreen,
-  ),
+const TransactionDetails = lazyScreen(
+  () => import('./details/BaseTransactionDetailsScreen'),
+  'BaseTransactionDetailsScreen',
 );
 
 /** What account activity adds to the signed-in app. */
 export const transactionScreens = {
   PocketTransactions: {
-    screen: lazyScreen(() =>
-      import('./search/PocketTransactionsScreen').then((module) => module.PocketTransactionsScreen),
+    screen: lazyScreen(
+      () => import('./search/PocketTransactionsScreen'),
+      'PocketTransactionsScreen',
     ),
     options: { ...options, title: templateTs1('pocketTransactionsTitle') },
     recordKey: 'pocketId',
   },
   TransactionDisputeForm: {
-    screen: lazyScreen(() =>
-      import('./dispute/screens/TransactionDisputeFormStack').then(
-        (module) => module.TransactionDisputeFormStack,
-      ),
+    screen: lazyScreen(
+      () => import('./dispute/screens/TransactionDisputeFormStack'),
+      'TransactionDisputeFormStack',
     ),
     options: { animation: 'slide_from_bottom' as const },
   },
   RdcPendingTransactionDetails: {
-    screen: lazyScreen(() =>
-      import('./checkDeposit/RdcPendingTransactionDetailsScreen').then(
-        (module) => module.RdcPendingTransactionDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./checkDeposit/RdcPendingTransactionDetailsScreen'),
+      'RdcPendingTransactionDetailsScreen',
     ),
     options,
   },
   GlobalTransferTransactionDetails: {
-    screen: lazyScreen(() =>
-      import('./globalTransfer/GlobalTransferTransactionDetailsScreen').then(
-        (module) => module.GlobalTransferTransactionDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./globalTransfer/GlobalTransferTransactionDetailsScreen'),
+      'GlobalTransferTransactionDetailsScreen',
     ),
     options,
   },
@@ -61,18 +58,16 @@ export const transactionScreens = {
     },
   },
   CreditBuilderTransactionDetails: {
-    screen: lazyScreen(() =>
-      import('./details/CreditBuilderTransactionDetailsScreen').then(
-        (module) => module.CreditBuilderTransactionDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./details/CreditBuilderTransactionDetailsScreen'),
+      'CreditBuilderTransactionDetailsScreen',
     ),
     options,
   },
   TransactionDetailsAboutFeeDetails: {
-    screen: lazyScreen(() =>
-      import('./details/TransactionDetailsAboutFeeDetails').then(
-        (module) => module.TransactionDetailsAboutFeeDetails,
-      ),
+    screen: lazyScreen(
+      () => import('./details/TransactionDetailsAboutFeeDetails'),
+      'TransactionDetailsAboutFeeDetails',
     ),
     options: { ...options, title: ' ' },
   },

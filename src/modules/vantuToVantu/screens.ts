@@ -13,24 +13,21 @@ const loadSyncModals = () => import('./contacts/VantuToVantuSyncContactsModal');
 /** Where the customer sets up paying people, and finds whom to pay. */
 export const recipientScreens = {
   VantuToVantuLanding: {
-    screen: lazyScreen(() =>
-      import('./onboarding/VantuToVantuLandingScreen').then(
-        (module) => module.VantuToVantuLandingScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./onboarding/VantuToVantuLandingScreen'),
+      'VantuToVantuLandingScreen',
     ),
   },
   VantuToVantuLandingV2: {
-    screen: lazyScreen(() =>
-      import('./onboarding/VantuToVantuLandingScreenV2').then(
-        (module) => module.VantuToVantuLandingScreenV2,
-      ),
+    screen: lazyScreen(
+      () => import('./onboarding/VantuToVantuLandingScreenV2'),
+      'VantuToVantuLandingScreenV2',
     ),
   },
   VantuToVantuOnboardingSyncContacts: {
-    screen: lazyScreen(() =>
-      import('./onboarding/VantuToVantuOnboardingSyncContactsScreen').then(
-        (module) => module.VantuToVantuOnboardingSyncContactsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./onboarding/VantuToVantuOnboardingSyncContactsScreen'),
+      'VantuToVantuOnboardingSyncContactsScreen',
     ),
     options: ({ navigation }: WithNavigation) =>
       screenOptions({
@@ -40,29 +37,22 @@ export const recipientScreens = {
       }),
   },
   VantuToVantuRecipientSearch: {
-    screen: lazyScreen(() =>
-      import('./search/VantuToVantuRecipientSearchScreen').then(
-        (module) => module.VantuToVantuRecipientSearchScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./search/VantuToVantuRecipientSearchScreen'),
+      'VantuToVantuRecipientSearchScreen',
     ),
     options: () => screenOptions({ title: templateTs1('vantuToVantuRecipientSearchTitle') }),
   },
   VantuToVantuSyncContactsModal: {
-    screen: lazyScreen(() =>
-      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModal),
-    ),
+    screen: lazyScreen(loadSyncModals, 'VantuToVantuSyncContactsModal'),
     options: asModal,
   },
   VantuToVantuSyncContactsModalV2: {
-    screen: lazyScreen(() =>
-      loadSyncModals().then((module) => module.VantuToVantuSyncContactsModalV2),
-    ),
+    screen: lazyScreen(loadSyncModals, 'VantuToVantuSyncContactsModalV2'),
     options: asModal,
   },
   VantuToVantuExitModal: {
-    screen: lazyScreen(() =>
-      import('./onboarding/VantuToVantuExitModal').then((module) => module.VantuToVantuExitModal),
-    ),
+    screen: lazyScreen(() => import('./onboarding/VantuToVantuExitModal'), 'VantuToVantuExitModal'),
     options: DIALOG_PAGE,
   },
 };
@@ -70,42 +60,36 @@ export const recipientScreens = {
 /** The customer's own code, and the ways in by the codes of others. */
 export const qrScreens = {
   VantuToVantuReadyToUse: {
-    screen: lazyScreen(() =>
-      import('./qr/VantuToVantuReadyToUseScreen').then(
-        (module) => module.VantuToVantuReadyToUseScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./qr/VantuToVantuReadyToUseScreen'),
+      'VantuToVantuReadyToUseScreen',
     ),
     options: { headerShown: false },
   },
   VantuToVantuScanQRCode: {
-    screen: lazyScreen(() =>
-      import('./qr/VantuToVantuScanQRCodeScreen').then(
-        (module) => module.VantuToVantuScanQRCodeScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./qr/VantuToVantuScanQRCodeScreen'),
+      'VantuToVantuScanQRCodeScreen',
     ),
     options: { title: templateTs1('vantuToVantuQRCodeLabel') },
   },
   VantuToVantuLink: {
-    screen: lazyScreen(() =>
-      import('./links/VantuToVantuLinkScreen').then((module) => module.VantuToVantuLinkScreen),
-    ),
+    screen: lazyScreen(() => import('./links/VantuToVantuLinkScreen'), 'VantuToVantuLinkScreen'),
   },
 };
 
 /** Where a person is paid, in both generations. They set their own headers. */
 export const sendScreens = {
   VantuToVantuTransfer: {
-    screen: lazyScreen(() =>
-      import('./send/VantuToVantuTransferScreen').then(
-        (module) => module.VantuToVantuTransferScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./send/VantuToVantuTransferScreen'),
+      'VantuToVantuTransferScreen',
     ),
   },
   VantuToVantuTransferV2: {
-    screen: lazyScreen(() =>
-      import('./send/VantuToVantuTransferScreenV2').then(
-        (module) => module.VantuToVantuTransferScreenV2,
-      ),
+    screen: lazyScreen(
+      () => import('./send/VantuToVantuTransferScreenV2'),
+      'VantuToVantuTransferScreenV2',
     ),
   },
 };

@@ -6,62 +6,56 @@ import type { WalletRoutes } from './routes';
 import '@/components/addWalletCard/strings';
 import './strings';
 
-const WalletAddCard = lazyScreen(() =>
-  import('./addCard/WalletAddCard').then((module) => module.WalletAddCard),
+const WalletAddCard = lazyScreen(() => import('./addCard/WalletAddCard'), 'WalletAddCard');
+
+const NewCardAddress = lazyScreen(
+  () => import('@/components/addWalletCard/NewCardAddressScreen'),
+  'NewCardAddressScreen',
 );
 
-const NewCardAddress = lazyScreen(() =>
-  import('@/components/addWalletCard/NewCardAddressScreen').then(
-    (module) => module.NewCardAddressScreen,
-  ),
+const WalletCardSettings = lazyScreen(
+  () => import('./settings/WalletCardSettings'),
+  'WalletCardSettings',
 );
 
-const WalletCardSettings = lazyScreen(() =>
-  import('./settings/WalletCardSettings').then((module) => module.WalletCardSettings),
+const WalletEditCardBillingAddress = lazyScreen(
+  () => import('./settings/WalletEditCardBillingAddressScreen'),
+  'WalletEditCardBillingAddressScreen',
 );
 
-const WalletEditCardBillingAddress = lazyScreen(() =>
-  import('./settings/WalletEditCardBillingAddressScreen').then(
-    (module) => module.WalletEditCardBillingAddressScreen,
-  ),
+const WalletTransactionDetails = lazyScreen(
+  () => import('./activity/WalletTransactionDetailsScreen'),
+  'WalletTransactionDetailsScreen',
 );
 
-const WalletTransactionDetails = lazyScreen(() =>
-  import('./activity/WalletTransactionDetailsScreen').then(
-    (module) => module.WalletTransactionDetailsScreen,
-  ),
+const WalletFTUXIntro = lazyScreen(
+  () => import('./intro/WalletFTUXIntroInterstialScreen'),
+  'WalletFTUXIntroInterstialScreen',
 );
 
-const WalletFTUXIntro = lazyScreen(() =>
-  import('./intro/WalletFTUXIntroInterstialScreen').then(
-    (module) => module.WalletFTUXIntroInterstialScreen,
-  ),
+const WalletOnlyFTUX = lazyScreen(
+  () => import('./welcome/WalletOnlyFTUXScreen'),
+  'WalletOnlyFTUXScreen',
 );
 
-const WalletOnlyFTUX = lazyScreen(() =>
-  import('./welcome/WalletOnlyFTUXScreen').then((module) => module.WalletOnlyFTUXScreen),
+const WalletOnlyReferral = lazyScreen(
+  () => import('./referral/WalletOnlyReferralScreen'),
+  'WalletOnlyReferralScreen',
 );
 
-const WalletOnlyReferral = lazyScreen(() =>
-  import('./referral/WalletOnlyReferralScreen').then((module) => module.WalletOnlyReferralScreen),
+const WelcomeBonusDetails = lazyScreen(
+  () => import('./welcomeBonus/WelcomeBonusDetailsScreenGuard'),
+  'WelcomeBonusDetailsScreenGuard',
 );
 
-const WelcomeBonusDetails = lazyScreen(() =>
-  import('./welcomeBonus/WelcomeBonusDetailsScreenGuard').then(
-    (module) => module.WelcomeBonusDetailsScreenGuard,
-  ),
+const WalletOffersInfo = lazyScreen(
+  () => import('./offersInfo/WalletOffersInfoInterstitialScreen'),
+  'WalletOffersInfoInterstitialScreen',
 );
 
-const WalletOffersInfo = lazyScreen(() =>
-  import('./offersInfo/WalletOffersInfoInterstitialScreen').then(
-    (module) => module.WalletOffersInfoInterstitialScreen,
-  ),
-);
-
-const TamloApplicationDenied = lazyScreen(() =>
-  import('./notApproved/TamloApplicationDeniedScreen').then(
-    (module) => module.TamloApplicationDeniedScreen,
-  ),
+const TamloApplicationDenied = lazyScreen(
+  () => import('./notApproved/TamloApplicationDeniedScreen'),
+  'TamloApplicationDeniedScreen',
 );
 
 const INTERSTITIAL = {

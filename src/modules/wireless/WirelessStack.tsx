@@ -81,10 +81,9 @@ export const WirelessStack = makeStack<WirelessRoutes>(
       },
     },
     WelcomeNewNumber: {
-      screen: lazyScreen(() =>
-        import('./activation/WelcomeNewNumberScreen').then(
-          (module) => module.WelcomeNewNumberScreen,
-        ),
+      screen: lazyScreen(
+        () => import('./activation/WelcomeNewNumberScreen'),
+        'WelcomeNewNumberScreen',
       ),
       options: welcome,
     },

@@ -13,26 +13,23 @@ import type { HomeRoutes } from './routes';
 
 const Stack = createStack<HomeRoutes>();
 
-const BankingScreen = lazyScreen(() =>
-  import('@/modules/banking/BankingScreen').then((module) => module.BankingScreen),
+const BankingScreen = lazyScreen(() => import('@/modules/banking/BankingScreen'), 'BankingScreen');
+
+const LoanScreen = lazyScreen(() => import('@/modules/loans/LoanScreen'), 'LoanScreen');
+
+const PayLaterScreen = lazyScreen(
+  () => import('@/modules/payLater/home/PayLaterScreen'),
+  'PayLaterScreen',
 );
 
-const LoanScreen = lazyScreen(() =>
-  import('@/modules/loans/LoanScreen').then((module) => module.LoanScreen),
+const CreditCardHomeScreen = lazyScreen(
+  () => import('@/modules/creditCard/home/CreditCardHomeScreen'),
+  'CreditCardHomeScreen',
 );
 
-const PayLaterScreen = lazyScreen(() =>
-  import('@/modules/payLater/home/PayLaterScreen').then((module) => module.PayLaterScreen),
-);
-
-const CreditCardHomeScreen = lazyScreen(() =>
-  import('@/modules/creditCard/home/CreditCardHomeScreen').then(
-    (module) => module.CreditCardHomeScreen,
-  ),
-);
-
-const CreditBuilderScreen = lazyScreen(() =>
-  import('./creditBuilder/CreditBuilderScreen').then((module) => module.CreditBuilderScreen),
+const CreditBuilderScreen = lazyScreen(
+  () => import('./creditBuilder/CreditBuilderScreen'),
+  'CreditBuilderScreen',
 );
 
 export function HomeStack() {

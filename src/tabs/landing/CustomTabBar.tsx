@@ -26,7 +26,8 @@ const LARGEST_NARROW_WIDTH = 480;
 const TABS_AROUND_CASH_CONTROL = 4;
 
 const DiscoverNews = lazyScreen(
-  () => import('@/tabs/discover/DiscoverNews').then((module) => module.DiscoverNews),
+  () => import('@/tabs/discover/DiscoverNews'),
+  'DiscoverNews',
   () => null,
 );
 

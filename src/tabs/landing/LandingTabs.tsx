@@ -19,17 +19,11 @@ const LANDING_TABS_ID = 'landingtabs';
 
 const Tabs = createBottomTabNavigator<LandingTabRoutes, typeof LANDING_TABS_ID>();
 
-const ProfileStack = lazyScreen(() =>
-  import('@/tabs/profile/tab/ProfileStack').then((module) => module.ProfileStack),
-);
+const ProfileStack = lazyScreen(() => import('@/tabs/profile/tab/ProfileStack'), 'ProfileStack');
 
-const VantuUpsStack = lazyScreen(() =>
-  import('@/tabs/discover/VantuUpsStack').then((module) => module.VantuUpsStack),
-);
+const VantuUpsStack = lazyScreen(() => import('@/tabs/discover/VantuUpsStack'), 'VantuUpsStack');
 
-const WalletTabStack = lazyScreen(() =>
-  import('@/tabs/wallet/WalletTabStack').then((module) => module.WalletTabStack),
-);
+const WalletTabStack = lazyScreen(() => import('@/tabs/wallet/WalletTabStack'), 'WalletTabStack');
 
 /** What each tab holds, in their order. */
 const STACKS = [

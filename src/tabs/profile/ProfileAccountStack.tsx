@@ -31,34 +31,29 @@ import './account/strings';
 
 const titled = (title: string) => ({ title });
 
-const CreditCardStatements = lazyScreen(() =>
-  import('@/modules/creditCard/statements/CreditCardStatementsScreen').then(
-    (module) => module.CreditCardStatementsScreen,
-  ),
+const CreditCardStatements = lazyScreen(
+  () => import('@/modules/creditCard/statements/CreditCardStatementsScreen'),
+  'CreditCardStatementsScreen',
 );
 
-const CreditCardStatementDocument = lazyScreen(() =>
-  import('@/modules/creditCard/statements/CreditCardStatementDocumentScreen').then(
-    (module) => module.CreditCardStatementDocumentScreen,
-  ),
+const CreditCardStatementDocument = lazyScreen(
+  () => import('@/modules/creditCard/statements/CreditCardStatementDocumentScreen'),
+  'CreditCardStatementDocumentScreen',
 );
 
-const PayLaterChatSelectionPage = lazyScreen(() =>
-  import('@/modules/payLater/help/PayLaterChatSelectionPage').then(
-    (module) => module.PayLaterChatSelectionPage,
-  ),
+const PayLaterChatSelectionPage = lazyScreen(
+  () => import('@/modules/payLater/help/PayLaterChatSelectionPage'),
+  'PayLaterChatSelectionPage',
 );
 
-const SupportChat = lazyScreen(() =>
-  import('@/modules/supportChat/SupportChatProfileScreen').then(
-    (module) => module.SupportChatProfileScreen,
-  ),
+const SupportChat = lazyScreen(
+  () => import('@/modules/supportChat/SupportChatProfileScreen'),
+  'SupportChatProfileScreen',
 );
 
-const SupportChatSelectionPage = lazyScreen(() =>
-  import('@/modules/supportChat/SupportChatSelectionPage').then(
-    (module) => module.SupportChatSelectionPage,
-  ),
+const SupportChatSelectionPage = lazyScreen(
+  () => import('@/modules/supportChat/SupportChatSelectionPage'),
+  'SupportChatSelectionPage',
 );
 
 /** The customer's account and details, over the tabs. */

@@ -2,10 +2,11 @@ import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { lazyBarcode } from '@/components/barcode/lazyBarcode';
+import { BarcodeLoading } from '@/components/barcode/BarcodeLoading';
 import { QuestionPage } from '@/components/QuestionPage';
 import { Alert } from '@/core/dialogs/Alert';
 import { safeToCurrencyFormat } from '@/core/format/currency';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toLoanBarcodeExpDate } from '@/domain/loans/loanDueDates';
 import './strings';
@@ -98,6 +99,8 @@ function LoanBarcodeContainer({ amount, barcode, expiration }: ContainerProps) {
   );
 }
 
-export const LoanBarcodeView = lazyBarcode(() =>
-  import('./LoanBarcodeView').then((module) => module.LoanBarcodeView),
+export const LoanBarcodeView = lazyScreen(
+  () => import('./LoanBarcodeView'),
+  'LoanBarcodeView',
+  BarcodeLoading,
 );

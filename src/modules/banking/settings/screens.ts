@@ -36,47 +36,41 @@ const menuOptions = ({ route }: OptionsProps) =>
 /** What customers set about their checking account. */
 export const bankingSettingsScreens = {
   BankingSettingsMenu: {
-    screen: lazyScreen(() => import('./menu/AccountScreen').then((module) => module.AccountScreen)),
+    screen: lazyScreen(() => import('./menu/AccountScreen'), 'AccountScreen'),
     options: menuOptions,
   },
   OverdraftProtection: {
-    screen: lazyScreen(() =>
-      import('./protection/OverdraftProtectionScreen').then(
-        (module) => module.OverdraftProtectionScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./protection/OverdraftProtectionScreen'),
+      'OverdraftProtectionScreen',
     ),
     options: closableOptions('navigationProfileOverdraftProtectionTitle'),
   },
   CreditLineBalance: {
-    screen: lazyScreen(() =>
-      import('./creditLine/CreditLineBalanceScreen').then(
-        (module) => module.CreditLineBalanceScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./creditLine/CreditLineBalanceScreen'),
+      'CreditLineBalanceScreen',
     ),
     options: closableOptions('creditLineBalanceTitle'),
   },
   SavingsBackUpOverdraft: {
-    screen: lazyScreen(() =>
-      import('./protection/SavingsBackUpOverdraftScreen').then(
-        (module) => module.SavingsBackUpOverdraftScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./protection/SavingsBackUpOverdraftScreen'),
+      'SavingsBackUpOverdraftScreen',
     ),
     options: closableOptions('navigationProfileSavingsBackUpOverdraftTitle'),
   },
   SavingsBackupOverdraftSettings: {
-    screen: lazyScreen(() =>
-      import('./protection/SavingsBackupOverdraftSettingsScreen').then(
-        (module) => module.SavingsBackupOverdraftSettingsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./protection/SavingsBackupOverdraftSettingsScreen'),
+      'SavingsBackupOverdraftSettingsScreen',
     ),
     options: closableOptions('savingsBackupOverdraftSettingsScreenTitle', [
       'SavingsBackupOverdraftSettingsCloseScreenButton',
     ]),
   },
   Roundups: {
-    screen: lazyScreen(() =>
-      import('./roundUps/RoundupsScreen').then((module) => module.RoundupsScreen),
-    ),
+    screen: lazyScreen(() => import('./roundUps/RoundupsScreen'), 'RoundupsScreen'),
     options: closableOptions('roundupsSettingsScreenTitle'),
   },
 };

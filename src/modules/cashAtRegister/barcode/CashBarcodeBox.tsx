@@ -4,8 +4,9 @@ import { Divider } from 'vantu-ui/atoms/Divider';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Card } from 'vantu-ui/molecules/cards/Card';
-import { lazyBarcode } from '@/components/barcode/lazyBarcode';
+import { BarcodeLoading } from '@/components/barcode/BarcodeLoading';
 import { toCurrencyFormat } from '@/core/format/currency';
+import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import '../strings';
 
@@ -20,7 +21,7 @@ interface Props {
   testID: string;
 }
 
-const BarcodeView = lazyBarcode(() => import('./BarcodeView').then((module) => module.BarcodeView));
+const BarcodeView = lazyScreen(() => import('./BarcodeView'), 'BarcodeView', BarcodeLoading);
 
 const LOADING_HEIGHT = { withdrawal: 207, deposit: 114 };
 

@@ -6,18 +6,16 @@ import './titles';
 /** A new card. */
 export const activationScreens = {
   CreditCardActivateCardViaActivationCode: {
-    screen: lazyScreen(() =>
-      import('./CreditCardActivateCardViaActivationCodeScreen').then(
-        (module) => module.CreditCardActivateCardViaActivationCodeScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./CreditCardActivateCardViaActivationCodeScreen'),
+      'CreditCardActivateCardViaActivationCodeScreen',
     ),
     options: { headerShown: false },
   },
   CreditCardActivateCardViaCvc: {
-    screen: lazyScreen(() =>
-      import('./CreditCardActivateCardViaCvcScreen').then(
-        (module) => module.CreditCardActivateCardViaCvcScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./CreditCardActivateCardViaCvcScreen'),
+      'CreditCardActivateCardViaCvcScreen',
     ),
     options: () => ({
       title: templateTs1('creditCardActivateScreenTitle'),

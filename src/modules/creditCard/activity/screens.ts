@@ -6,35 +6,29 @@ import './titles';
 /** What went over the card. */
 export const activityScreens = {
   CreditCardActivity: {
-    screen: lazyScreen(() =>
-      import('./CreditCardActivityScreen').then((module) => module.CreditCardActivityScreen),
-    ),
+    screen: lazyScreen(() => import('./CreditCardActivityScreen'), 'CreditCardActivityScreen'),
     options: () => ({ title: templateTs1('activity') }),
   },
   CreditCardBalanceDetails: {
-    screen: lazyScreen(() =>
-      import('./balance/CreditCardBalanceDetailsScreen').then(
-        (module) => module.CreditCardBalanceDetailsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./balance/CreditCardBalanceDetailsScreen'),
+      'CreditCardBalanceDetailsScreen',
     ),
     options: () => ({ title: templateTs1('accountSummary') }),
   },
   CreditCardSpendingInsightsFTUX: {
-    screen: lazyScreen(() =>
-      import('./insights/CreditCardSpendingInsightsFTUXScreen').then(
-        (module) => module.CreditCardSpendingInsightsFTUXScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./insights/CreditCardSpendingInsightsFTUXScreen'),
+      'CreditCardSpendingInsightsFTUXScreen',
     ),
     options: () => ({ title: templateTs1('spendingInsights'), header: closeButtonHeader }),
   },
-  CreditCardSpendingInsights: lazyScreen(() =>
-    import('./insights/CreditCardSpendingInsightsScreen').then(
-      (module) => module.CreditCardSpendingInsightsScreen,
-    ),
+  CreditCardSpendingInsights: lazyScreen(
+    () => import('./insights/CreditCardSpendingInsightsScreen'),
+    'CreditCardSpendingInsightsScreen',
   ),
-  CreditCardTransactionDetail: lazyScreen(() =>
-    import('./details/CreditCardTransactionDetailScreen').then(
-      (module) => module.CreditCardTransactionDetailScreen,
-    ),
+  CreditCardTransactionDetail: lazyScreen(
+    () => import('./details/CreditCardTransactionDetailScreen'),
+    'CreditCardTransactionDetailScreen',
   ),
 };

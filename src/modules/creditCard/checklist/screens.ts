@@ -4,10 +4,9 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 /** The first steps with a new card. */
 export const checklistScreens = {
   CreditCardActivationChecklist: {
-    screen: lazyScreen(() =>
-      import('./CreditCardActivationChecklistScreen').then(
-        (module) => module.CreditCardActivationChecklistScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./CreditCardActivationChecklistScreen'),
+      'CreditCardActivationChecklistScreen',
     ),
     options: { header: closeButtonHeaderWithAction('go-back') },
   },

@@ -8,48 +8,39 @@ import './titles';
 
 const screens: StackScreens<CreditCardSettingsRoutes> = {
   CreditCardSettings: {
-    screen: lazyScreen(() =>
-      import('./CreditCardSettingsScreen').then((module) => module.CreditCardSettingsScreen),
-    ),
+    screen: lazyScreen(() => import('./CreditCardSettingsScreen'), 'CreditCardSettingsScreen'),
     options: { title: templateTs1('settings') },
   },
   CreditCardDetails: {
-    screen: lazyScreen(() =>
-      import('../card/CreditCardDetailsScreen').then((module) => module.CreditCardDetailsScreen),
-    ),
+    screen: lazyScreen(() => import('../card/CreditCardDetailsScreen'), 'CreditCardDetailsScreen'),
     options: { title: templateTs1('manageCard') },
   },
   CreditCardAutopaySettings: {
-    screen: lazyScreen(() =>
-      import('../autopay/CreditCardAutopaySettingsScreen').then(
-        (module) => module.CreditCardAutopaySettingsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('../autopay/CreditCardAutopaySettingsScreen'),
+      'CreditCardAutopaySettingsScreen',
     ),
     options: { title: templateTs1('autopaySettings') },
   },
   CreditCardLinkGRVPlus: {
-    screen: lazyScreen(() =>
-      import('../membership/CreditCardLinkGRVPlusScreen').then(
-        (module) => module.CreditCardLinkGRVPlusScreen,
-      ),
+    screen: lazyScreen(
+      () => import('../membership/CreditCardLinkGRVPlusScreen'),
+      'CreditCardLinkGRVPlusScreen',
     ),
     options: { title: templateTs1('linkGRVPlus') },
   },
-  CreditCardReplaceCardReason: lazyScreen(() =>
-    import('../replace/CreditCardReplaceCardReasonScreen').then(
-      (module) => module.CreditCardReplaceCardReasonScreen,
-    ),
+  CreditCardReplaceCardReason: lazyScreen(
+    () => import('../replace/CreditCardReplaceCardReasonScreen'),
+    'CreditCardReplaceCardReasonScreen',
   ),
-  CreditCardReplaceCardConfirmation: lazyScreen(() =>
-    import('../replace/CreditCardReplaceCardConfirmationScreen').then(
-      (module) => module.CreditCardReplaceCardConfirmationScreen,
-    ),
+  CreditCardReplaceCardConfirmation: lazyScreen(
+    () => import('../replace/CreditCardReplaceCardConfirmationScreen'),
+    'CreditCardReplaceCardConfirmationScreen',
   ),
   CreditCardBenefits: {
-    screen: lazyScreen(() =>
-      import('../benefits/CreditCardBenefitsScreen').then(
-        (module) => module.CreditCardBenefitsScreen,
-      ),
+    screen: lazyScreen(
+      () => import('../benefits/CreditCardBenefitsScreen'),
+      'CreditCardBenefitsScreen',
     ),
     options: { title: templateTs1('cardBenefits') },
   },

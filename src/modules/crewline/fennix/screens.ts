@@ -8,9 +8,7 @@ import './strings';
 /** Part of the pay earned so far, before payday. */
 export const fennixScreens = {
   FennixDepositAmount: {
-    screen: lazyScreen(() =>
-      import('./FennixDepositAmountScreen').then((module) => module.FennixDepositAmountScreen),
-    ),
+    screen: lazyScreen(() => import('./FennixDepositAmountScreen'), 'FennixDepositAmountScreen'),
     options: () =>
       screenOptions({
         title: templateTs1('cashControlV2FennixHeader'),
@@ -18,16 +16,13 @@ export const fennixScreens = {
       }),
   },
   FennixDetailsInterstitial: {
-    screen: lazyScreen(() =>
-      import('./FennixDetailsInterstitial').then((module) => module.FennixDetailsInterstitial),
-    ),
+    screen: lazyScreen(() => import('./FennixDetailsInterstitial'), 'FennixDetailsInterstitial'),
     options: interstitialOptions('fennixInterstitialHeader', 'FennixDetailsInterstitialX'),
   },
   FennixDepositSuccessInterstitial: {
-    screen: lazyScreen(() =>
-      import('./FennixDepositSuccessInterstitial').then(
-        (module) => module.FennixDepositSuccessInterstitial,
-      ),
+    screen: lazyScreen(
+      () => import('./FennixDepositSuccessInterstitial'),
+      'FennixDepositSuccessInterstitial',
     ),
     options: interstitialOptions('vantuCashSinglePlus', 'FennixDepositSuccessInterstitialX'),
   },

@@ -15,80 +15,76 @@ export const NAME_STEP = 0;
 /** For those whose identity isn't on file: every question, in their order, and what may come of it. */
 export const applicationScreens: CrossSellScreens = {
   CrossSellBankingAddressReview: {
-    component: lazyScreen(async () => (await addressReview()).CrossSellBankingAddressReviewScreen),
+    component: lazyScreen(addressReview, 'CrossSellBankingAddressReviewScreen'),
     header: 'step',
     step: 1,
   },
   CrossSellBankingHomeAddress: {
-    component: lazyScreen(async () => (await homeAddress()).CrossSellBankingHomeAddressScreen),
+    component: lazyScreen(homeAddress, 'CrossSellBankingHomeAddressScreen'),
     header: 'step',
     step: 1,
   },
   CrossSellBankingName: {
-    component: lazyScreen(async () => (await reapply()).CrossSellBankingNameScreen),
+    component: lazyScreen(reapply, 'CrossSellBankingNameScreen'),
     header: 'step',
     step: NAME_STEP,
   },
   CrossSellBankingContactInfo: {
-    component: lazyScreen(async () => (await reapply()).CrossSellBankingContactInfoScreen),
+    component: lazyScreen(reapply, 'CrossSellBankingContactInfoScreen'),
     header: 'step',
     step: 1,
   },
   CrossSellBankingIdentityInterstitial: {
-    component: lazyScreen(
-      async () => (await identity()).CrossSellBankingIdentityInterstitialScreen,
-    ),
+    component: lazyScreen(identity, 'CrossSellBankingIdentityInterstitialScreen'),
     header: 'step',
     step: 2,
   },
   CrossSellBankingIdentity: {
-    component: lazyScreen(async () => (await identity()).CrossSellBankingIdentityScreen),
+    component: lazyScreen(identity, 'CrossSellBankingIdentityScreen'),
     header: 'step',
     step: 2,
   },
   CrossSellBankingReview: {
-    component: lazyScreen(async () => (await review()).CrossSellBankingReviewScreen),
+    component: lazyScreen(review, 'CrossSellBankingReviewScreen'),
     header: 'step',
     step: 3,
     worksOnce: true,
   },
 
   CrossSellBankingVerifyName: {
-    component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifyNameScreen),
+    component: lazyScreen(stepUps, 'CrossSellBankingVerifyNameScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   CrossSellBankingVerifyDOB: {
-    component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifyDOBScreen),
+    component: lazyScreen(stepUps, 'CrossSellBankingVerifyDOBScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   CrossSellBankingVerifySSN: {
-    component: lazyScreen(async () => (await stepUps()).CrossSellBankingVerifySSNScreen),
+    component: lazyScreen(stepUps, 'CrossSellBankingVerifySSNScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   CrossSellBankingStartIdentityVerification: {
-    component: lazyScreen(
-      async () => (await stepUps()).CrossSellBankingStartIdentityVerificationScreen,
-    ),
+    component: lazyScreen(stepUps, 'CrossSellBankingStartIdentityVerificationScreen'),
     header: 'step',
     backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
 
   CrossSellBankingManualReview: {
-    component: lazyScreen(async () => (await outcomes()).CrossSellBankingManualReviewScreen),
+    component: lazyScreen(outcomes, 'CrossSellBankingManualReviewScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   CrossSellBankingApplicationDenied: {
-    component: lazyScreen(async () => (await outcomes()).CrossSellBankingApplicationDeniedScreen),
+    component: lazyScreen(outcomes, 'CrossSellBankingApplicationDeniedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   CrossSellBankingApplicationError: {
-    component: lazyScreen(async () => (await outcomes()).CrossSellBankingApplicationErrorScreen),
+    component: lazyScreen(outcomes, 'CrossSellBankingApplicationErrorScreen'),
     header: 'ending',
     noWayBack: 'always',
   },

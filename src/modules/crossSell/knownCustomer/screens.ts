@@ -9,41 +9,40 @@ const stepUps = () => import('./StepUpScreens');
 export const knownCustomerScreens: CrossSellScreens = {
   CrossSellBankingMailingAddress: {
     component: lazyScreen(
-      async () => (await import('./MailingAddressScreen')).CrossSellBankingMailingAddressScreen,
+      () => import('./MailingAddressScreen'),
+      'CrossSellBankingMailingAddressScreen',
     ),
     header: 'step',
     worksOnce: true,
   },
   DDACrossSellApplicationDenied: {
-    component: lazyScreen(async () => (await outcomes()).DDACrossSellApplicationDeniedScreen),
+    component: lazyScreen(outcomes, 'DDACrossSellApplicationDeniedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   DDACrossSellManualReviewRequired: {
-    component: lazyScreen(async () => (await outcomes()).DDACrossSellManualReviewRequiredScreen),
+    component: lazyScreen(outcomes, 'DDACrossSellManualReviewRequiredScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   DDACrossSellVerifyPiiStepupScreen: {
-    component: lazyScreen(async () => (await stepUps()).DDACrossSellVerifyPiiStepupScreen),
+    component: lazyScreen(stepUps, 'DDACrossSellVerifyPiiStepupScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   DDANonKYCCrossSellIDVStepUpScreen: {
-    component: lazyScreen(async () => (await stepUps()).DDANonKYCCrossSellIDVStepUpScreen),
+    component: lazyScreen(stepUps, 'DDANonKYCCrossSellIDVStepUpScreen'),
     header: 'step',
     backgroundColor: 'backgroundPrimary',
     noWayBack: 'always',
   },
   DDACrossSellEcomStepUpSpeedbump: {
-    component: lazyScreen(async () => (await checkout()).DDACrossSellEcomStepUpSpeedbumpScreen),
+    component: lazyScreen(checkout, 'DDACrossSellEcomStepUpSpeedbumpScreen'),
     header: 'offer',
     noWayBack: 'always',
   },
   TamloDDACrossSellApplicationApprovedScreen: {
-    component: lazyScreen(
-      async () => (await checkout()).TamloDDACrossSellApplicationApprovedScreen,
-    ),
+    component: lazyScreen(checkout, 'TamloDDACrossSellApplicationApprovedScreen'),
     header: 'offer',
     noWayBack: 'always',
   },

@@ -4,13 +4,11 @@ import './strings';
 
 export const cardActivationScreens = {
   ActivateCard: {
-    screen: lazyScreen(() =>
-      import('./ActivateCardScreen').then((module) => module.ActivateCardScreen),
-    ),
+    screen: lazyScreen(() => import('./ActivateCardScreen'), 'ActivateCardScreen'),
     options: () => ({ title: templateTs1('activateCardScreenTitle'), headerBackVisible: false }),
   },
   SetPin: {
-    screen: lazyScreen(() => import('./SetPinScreen').then((module) => module.SetPinScreen)),
+    screen: lazyScreen(() => import('./SetPinScreen'), 'SetPinScreen'),
     options: { headerBackVisible: false },
   },
 };

@@ -6,17 +6,14 @@ import '../strings';
 /** Putting money into a savings goal, the first of which makes the goal. */
 export const goalTransferScreens = {
   SavePocketGoalTransfer: {
-    screen: lazyScreen(() =>
-      import('./SavePocketGoalTransferScreen').then(
-        (module) => module.SavePocketGoalTransferScreen,
-      ),
+    screen: lazyScreen(
+      () => import('./SavePocketGoalTransferScreen'),
+      'SavePocketGoalTransferScreen',
     ),
   },
   /** For customers who don't have the newer way yet. */
   GoalTransfer: {
-    screen: lazyScreen(() =>
-      import('./GoalTransferScreen').then((module) => module.GoalTransferScreen),
-    ),
+    screen: lazyScreen(() => import('./GoalTransferScreen'), 'GoalTransferScreen'),
     options: () => screenOptions({ title: templateTs1('addMoneyScreenTitle') }),
   },
 };

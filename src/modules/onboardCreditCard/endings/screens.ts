@@ -6,19 +6,19 @@ const inApp = () => import('./InAppEndings');
 /** What became of the application. */
 export const endingScreens: CreditCardInAppScreens = {
   CreditCardInAppOnboardingAcceptedScreen: {
-    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingAcceptedScreen),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingAcceptedScreen'),
     header: 'ending',
     step: 3,
     noWayBack: 'always',
   },
   CreditCardInAppOnboardingDeclinedScreen: {
-    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingDeclinedScreen),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingDeclinedScreen'),
     header: 'ending',
     step: 3,
     noWayBack: 'always',
   },
   CreditCardInAppOnboardingCallStepUpScreen: {
-    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingCallStepUpScreen),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingCallStepUpScreen'),
     header: 'ending',
     noWayBack: 'always',
   },

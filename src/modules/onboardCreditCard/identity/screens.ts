@@ -6,13 +6,11 @@ const inApp = () => import('./InAppIdentity');
 /** Where the applicant proves who they are. */
 export const identityScreens: CreditCardInAppScreens = {
   CreditCardInAppOnboardingVerifySSNScreen: {
-    component: lazyScreen(async () => (await inApp()).CreditCardInAppOnboardingVerifySSNScreen),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingVerifySSNScreen'),
     header: 'step',
   },
   CreditCardInAppOnboardingVerifyIdentityScreen: {
-    component: lazyScreen(
-      async () => (await inApp()).CreditCardInAppOnboardingVerifyIdentityScreen,
-    ),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingVerifyIdentityScreen'),
     header: 'step',
     noWayBack: 'alone',
   },

@@ -34,49 +34,39 @@ export const newcomerScreens: CreditCardPages<CreditCardOnboardingRoutes> = {
   AuthForOnboarding: { component: AuthForOnboardingStack, header: 'own', step: PHONE_STEP },
 
   CreditCardOrganicOnboardingProfileInformationNonKycScreen: {
-    component: lazyScreen(
-      async () => (await questions()).CreditCardOrganicOnboardingProfileInformationNonKycScreen,
-    ),
+    component: lazyScreen(questions, 'CreditCardOrganicOnboardingProfileInformationNonKycScreen'),
     header: 'step',
     step: 2,
   },
   CreditCardOrganicOnboardingPersonalInformationNonKycScreen: {
-    component: lazyScreen(
-      async () => (await questions()).CreditCardOrganicOnboardingPersonalInformationNonKycScreen,
-    ),
+    component: lazyScreen(questions, 'CreditCardOrganicOnboardingPersonalInformationNonKycScreen'),
     header: 'step',
     step: 3,
   },
   CreditCardOnboardingVerifySSNScreen: {
-    component: lazyScreen(async () => (await application()).CreditCardOnboardingVerifySSNScreen),
+    component: lazyScreen(application, 'CreditCardOnboardingVerifySSNScreen'),
     header: 'step',
   },
   CreditCardOrganicOnboardingPersonalInformationKycScreen: {
-    component: lazyScreen(
-      async () => (await questions()).CreditCardOrganicOnboardingPersonalInformationKycScreen,
-    ),
+    component: lazyScreen(questions, 'CreditCardOrganicOnboardingPersonalInformationKycScreen'),
     header: 'step',
     step: 2,
   },
   CreditCardOrganicOnboardingProfileInformationKycScreen: {
-    component: lazyScreen(
-      async () => (await questions()).CreditCardOrganicOnboardingProfileInformationKycScreen,
-    ),
+    component: lazyScreen(questions, 'CreditCardOrganicOnboardingProfileInformationKycScreen'),
     header: 'step',
     step: 3,
   },
 
   CreditCardOnboardingVerifyIdentityScreen: {
-    component: lazyScreen(
-      async () => (await application()).CreditCardOnboardingVerifyIdentityScreen,
-    ),
+    component: lazyScreen(application, 'CreditCardOnboardingVerifyIdentityScreen'),
     header: 'step',
     noWayBack: 'alone',
   },
   CreditCardOnboardingOfferScreen: {
     component: lazyScreen(
-      async () =>
-        (await import('./CreditCardOnboardingOfferScreen')).CreditCardOnboardingOfferScreen,
+      () => import('./CreditCardOnboardingOfferScreen'),
+      'CreditCardOnboardingOfferScreen',
     ),
     header: 'decision',
     step: 4,
@@ -84,29 +74,28 @@ export const newcomerScreens: CreditCardPages<CreditCardOnboardingRoutes> = {
   },
   CreditCardOnboardingAcceptedScreen: {
     component: lazyScreen(
-      async () =>
-        (await import('./CreditCardOnboardingAcceptedScreen')).CreditCardOnboardingAcceptedScreen,
+      () => import('./CreditCardOnboardingAcceptedScreen'),
+      'CreditCardOnboardingAcceptedScreen',
     ),
     header: 'ending',
     step: 5,
     noWayBack: 'always',
   },
   CreditCardOnboardingDeclinedScreen: {
-    component: lazyScreen(async () => (await application()).CreditCardOnboardingDeclinedScreen),
+    component: lazyScreen(application, 'CreditCardOnboardingDeclinedScreen'),
     header: 'ending',
     step: 5,
     noWayBack: 'always',
   },
   CreditCardOnboardingCallStepUpScreen: {
-    component: lazyScreen(async () => (await application()).CreditCardOnboardingCallStepUpScreen),
+    component: lazyScreen(application, 'CreditCardOnboardingCallStepUpScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   CreditCardOnboardingSetPasscodeScreen: {
     component: lazyScreen(
-      async () =>
-        (await import('./CreditCardOnboardingSetPasscodeScreen'))
-          .CreditCardOnboardingSetPasscodeScreen,
+      () => import('./CreditCardOnboardingSetPasscodeScreen'),
+      'CreditCardOnboardingSetPasscodeScreen',
     ),
     header: 'own',
     step: 6,

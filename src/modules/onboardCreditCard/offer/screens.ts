@@ -5,23 +5,22 @@ import type { CreditCardInAppScreens } from '../stack/screens';
 export const offerScreens: CreditCardInAppScreens = {
   CreditCardInAppOnboardingInterstitialScreen: {
     component: lazyScreen(
-      async () =>
-        (await import('./interstitial/CreditCardInAppOnboardingInterstitialScreen'))
-          .CreditCardInAppOnboardingInterstitialScreen,
+      () => import('./interstitial/CreditCardInAppOnboardingInterstitialScreen'),
+      'CreditCardInAppOnboardingInterstitialScreen',
     ),
     header: 'offer',
   },
   CreditCardInAppOnboardingFOOCScreen: {
     component: lazyScreen(
-      async () =>
-        (await import('./firmOffer/CreditCardInAppOnboardingFOOCScreen'))
-          .CreditCardInAppOnboardingFOOCScreen,
+      () => import('./firmOffer/CreditCardInAppOnboardingFOOCScreen'),
+      'CreditCardInAppOnboardingFOOCScreen',
     ),
     header: 'offer',
   },
   CreditCardInAppOnboardingOfferScreen: {
     component: lazyScreen(
-      async () => (await import('./offerPage/OfferPage')).CreditCardInAppOnboardingOfferScreen,
+      () => import('./offerPage/OfferPage'),
+      'CreditCardInAppOnboardingOfferScreen',
     ),
     header: 'decision',
     step: 2,

@@ -6,30 +6,22 @@ const inApp = () => import('./InAppQuestions');
 /** What an applicant is asked: everything, or only what may have changed. */
 export const questionScreens: CreditCardInAppScreens = {
   CreditCardInAppOnboardingProfileInfoNonKycScreen: {
-    component: lazyScreen(
-      async () => (await inApp()).CreditCardInAppOnboardingProfileInfoNonKycScreen,
-    ),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingProfileInfoNonKycScreen'),
     header: 'step',
     step: 0,
   },
   CreditCardInAppOnboardingPersonalInformationNonKycScreen: {
-    component: lazyScreen(
-      async () => (await inApp()).CreditCardInAppOnboardingPersonalInformationNonKycScreen,
-    ),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingPersonalInformationNonKycScreen'),
     header: 'step',
     step: 1,
   },
   CreditCardInAppOnboardingPersonalInformationKycScreen: {
-    component: lazyScreen(
-      async () => (await inApp()).CreditCardInAppOnboardingPersonalInformationKycScreen,
-    ),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingPersonalInformationKycScreen'),
     header: 'step',
     step: 0,
   },
   CreditCardInAppOnboardingProfileInformationKycScreen: {
-    component: lazyScreen(
-      async () => (await inApp()).CreditCardInAppOnboardingProfileInformationKycScreen,
-    ),
+    component: lazyScreen(inApp, 'CreditCardInAppOnboardingProfileInformationKycScreen'),
     header: 'step',
     step: 1,
   },

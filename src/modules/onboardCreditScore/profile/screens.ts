@@ -10,68 +10,63 @@ const outcomes = () => import('../endings/outcomeScreens');
 export const creditScoreProfileScreens: ApplicationPages<CreditScoreProfileRoutes, 'creditScore'> =
   {
     CreditScoreOnboardingStartApplicationScreen: {
-      component: lazyScreen(async () => {
-        const module = await import('./CreditScoreOnboardingStartApplicationScreen');
-        return module.CreditScoreOnboardingStartApplicationScreen;
-      }),
+      component: lazyScreen(
+        () => import('./CreditScoreOnboardingStartApplicationScreen'),
+        'CreditScoreOnboardingStartApplicationScreen',
+      ),
       header: 'waiting',
     },
     CreditScoreOnboardingHomeAddressSearchScreen: {
-      component: lazyScreen(
-        async () => (await address()).CreditScoreOnboardingHomeAddressSearchScreen,
-      ),
+      component: lazyScreen(address, 'CreditScoreOnboardingHomeAddressSearchScreen'),
       header: 'creditScore',
     },
     CreditScoreOnboardingEditHomeAddressScreen: {
-      component: lazyScreen(
-        async () => (await address()).CreditScoreOnboardingEditHomeAddressScreen,
-      ),
+      component: lazyScreen(address, 'CreditScoreOnboardingEditHomeAddressScreen'),
       header: 'creditScore',
     },
     CreditScoreOnboardingConfirmHomeAddressScreen: {
-      component: lazyScreen(
-        async () => (await address()).CreditScoreOnboardingConfirmHomeAddressScreen,
-      ),
+      component: lazyScreen(address, 'CreditScoreOnboardingConfirmHomeAddressScreen'),
       header: 'creditScore',
     },
     CreditScoreOnboardingIdentityScreen: {
-      component: lazyScreen(async () => (await questions()).CreditScoreOnboardingIdentityScreen),
+      component: lazyScreen(questions, 'CreditScoreOnboardingIdentityScreen'),
       header: 'creditScore',
       backgroundColor: 'backgroundSecondary',
     },
     CreditScoreOnboardingReviewScreen: {
-      component: lazyScreen(async () => (await questions()).CreditScoreOnboardingReviewScreen),
+      component: lazyScreen(questions, 'CreditScoreOnboardingReviewScreen'),
       header: 'creditScore',
     },
     CreditScoreOnboardingWebApplicationApprovedScreen: {
-      component: lazyScreen(async () => {
-        const module = await import('../endings/approvedScreens');
-        return module.CreditScoreOnboardingWebApplicationApprovedScreen;
-      }),
+      component: lazyScreen(
+        () => import('../endings/approvedScreens'),
+        'CreditScoreOnboardingWebApplicationApprovedScreen',
+      ),
       header: 'own',
       noWayBack: 'always',
     },
     CreditScoreSetPasscodeScreen: {
       component: lazyScreen(
-        async () => (await import('../endings/PasscodeScreens')).CreditScoreSetPasscodeScreen,
+        () => import('../endings/PasscodeScreens'),
+        'CreditScoreSetPasscodeScreen',
       ),
       header: 'own',
       noWayBack: 'always',
     },
     CreditScoreOnboardingDeclinedScreen: {
-      component: lazyScreen(async () => (await outcomes()).CreditScoreOnboardingDeclinedScreen),
+      component: lazyScreen(outcomes, 'CreditScoreOnboardingDeclinedScreen'),
       header: 'ending',
       backgroundColor: 'backgroundSecondary',
       noWayBack: 'always',
     },
     CreditScoreOnboardingExistingUserScreen: {
-      component: lazyScreen(async () => (await outcomes()).CreditScoreOnboardingExistingUserScreen),
+      component: lazyScreen(outcomes, 'CreditScoreOnboardingExistingUserScreen'),
       header: 'ending',
       backgroundColor: 'backgroundSecondary',
       noWayBack: 'always',
     },
     CreditScoreOnboardingGenericErrorScreen: {
-      component: lazyScreen(async () => (await outcomes()).CreditScoreOnboardingGenericErrorScreen),
+      component: lazyScreen(outcomes, 'CreditScoreOnboardingGenericErrorScreen'),
       header: 'ending',
       backgroundColor: 'backgroundSecondary',
       hasNoTitle: true,

@@ -1,50 +1,50 @@
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import type { OnboardingScreens } from '../stack/screens';
 
-const existingAccount = lazyScreen(async () => {
-  const module = await import('./OnboardingActivateCardExistingAccount');
-  return module.OnboardingActivateCardExistingAccount;
-});
+const existingAccount = lazyScreen(
+  () => import('./OnboardingActivateCardExistingAccount'),
+  'OnboardingActivateCardExistingAccount',
+);
 
 export const activateCardScreens: OnboardingScreens = {
   OnboardingActivateCardLanding: {
-    component: lazyScreen(async () => {
-      const module = await import('./OnboardingActivateCardLanding');
-      return module.OnboardingActivateCardLanding;
-    }),
+    component: lazyScreen(
+      () => import('./OnboardingActivateCardLanding'),
+      'OnboardingActivateCardLanding',
+    ),
     header: 'signUp',
   },
   OnboardingActivateCardExistingAccount: { component: existingAccount, header: 'signUp' },
   OnboardingActivateCardExistingAccountVerifySSN: { component: existingAccount, header: 'signUp' },
   OnboardingActivateCardDetails: {
-    component: lazyScreen(async () => {
-      const module = await import('./OnboardingActivateCardDetails');
-      return module.OnboardingActivateCardDetails;
-    }),
+    component: lazyScreen(
+      () => import('./OnboardingActivateCardDetails'),
+      'OnboardingActivateCardDetails',
+    ),
     header: 'beforeProduct',
     noWayBack: 'always',
   },
   OnboardingActivateCardInfo: {
-    component: lazyScreen(async () => {
-      const module = await import('./OnboardingActivateCardInfo');
-      return module.OnboardingActivateCardInfo;
-    }),
+    component: lazyScreen(
+      () => import('./OnboardingActivateCardInfo'),
+      'OnboardingActivateCardInfo',
+    ),
     header: 'beforeProduct',
     noWayBack: 'always',
   },
   OnboardingActivateCardSetPin: {
-    component: lazyScreen(async () => {
-      const module = await import('./OnboardingActivateCardSetPin');
-      return module.OnboardingActivateCardSetPin;
-    }),
+    component: lazyScreen(
+      () => import('./OnboardingActivateCardSetPin'),
+      'OnboardingActivateCardSetPin',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   OnboardingRetailActivateCardSkipIDVModal: {
-    component: lazyScreen(async () => {
-      const module = await import('./OnboardingRetailActivateCardSkipIDVModal');
-      return module.OnboardingRetailActivateCardSkipIDVModal;
-    }),
+    component: lazyScreen(
+      () => import('./OnboardingRetailActivateCardSkipIDVModal'),
+      'OnboardingRetailActivateCardSkipIDVModal',
+    ),
     header: 'dialog',
   },
 };

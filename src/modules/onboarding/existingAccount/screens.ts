@@ -4,19 +4,19 @@ import type { OnboardingScreens } from '../stack/screens';
 /** For those whom a partner sent, and who had an account. */
 export const existingAccountScreens: OnboardingScreens = {
   ExistingAccountLinked: {
-    component: lazyScreen(async () => {
-      const module = await import('./ExistingAccountLinkedScreen');
-      return module.ExistingAccountLinkedScreen;
-    }),
+    component: lazyScreen(
+      () => import('./ExistingAccountLinkedScreen'),
+      'ExistingAccountLinkedScreen',
+    ),
     // Closing would sign out who has just signed in.
     header: 'own',
     noWayBack: 'always',
   },
   ExistingAccountSSNMismatch: {
-    component: lazyScreen(async () => {
-      const module = await import('./ExistingAccountSSNMismatchScreen');
-      return module.ExistingAccountSSNMismatchScreen;
-    }),
+    component: lazyScreen(
+      () => import('./ExistingAccountSSNMismatchScreen'),
+      'ExistingAccountSSNMismatchScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },

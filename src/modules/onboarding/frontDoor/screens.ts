@@ -5,52 +5,45 @@ const frontDoors = () => import('./products/FrontDoorScreens');
 
 export const frontDoorScreens: OnboardingScreens = {
   OnboardingStartUserAuthScreen: {
-    component: lazyScreen(
-      async () => (await import('./start/StartUserAuthScreen')).StartUserAuthScreen,
-    ),
+    component: lazyScreen(() => import('./start/StartUserAuthScreen'), 'StartUserAuthScreen'),
     header: 'waiting',
     noWayBack: 'always',
   },
   OnboardingDetermineUserStateScreen: {
     component: lazyScreen(
-      async () => (await import('./start/DetermineUserStateScreen')).DetermineUserStateScreen,
+      () => import('./start/DetermineUserStateScreen'),
+      'DetermineUserStateScreen',
     ),
     header: 'waiting',
     noWayBack: 'always',
   },
   OnboardingStartApplicationScreen: {
-    component: lazyScreen(
-      async () => (await import('./start/StartApplicationScreen')).StartApplicationScreen,
-    ),
+    component: lazyScreen(() => import('./start/StartApplicationScreen'), 'StartApplicationScreen'),
     header: 'waiting',
     noWayBack: 'always',
   },
   UnexpectedApplicationStateScreen: {
-    component: lazyScreen(async () => {
-      const module = await import(
-        '@/components/onboarding/decisionPages/UnexpectedApplicationStateScreen'
-      );
-      return module.UnexpectedApplicationStateScreen;
-    }),
+    component: lazyScreen(
+      () => import('@/components/onboarding/decisionPages/UnexpectedApplicationStateScreen'),
+      'UnexpectedApplicationStateScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   FirstLastNameScreen: {
-    component: lazyScreen(
-      async () => (await import('./steps/FirstLastNameScreen')).FirstLastNameScreen,
-    ),
+    component: lazyScreen(() => import('./steps/FirstLastNameScreen'), 'FirstLastNameScreen'),
     header: 'beforeProduct',
   },
   EmailScreen: {
-    component: lazyScreen(async () => (await import('./steps/EmailScreen')).EmailScreen),
+    component: lazyScreen(() => import('./steps/EmailScreen'), 'EmailScreen'),
     header: 'beforeProduct',
   },
   OnboardingFrontDoorScreen: {
-    component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorScreen),
+    component: lazyScreen(frontDoors, 'OnboardingFrontDoorScreen'),
     header: 'frontDoor',
   },
   OnboardingFrontDoorV2Screen: {
-    component: lazyScreen(async () => (await frontDoors()).OnboardingFrontDoorV2Screen),
+    component: lazyScreen(frontDoors, 'OnboardingFrontDoorV2Screen'),
     header: 'frontDoorV2',
     noWayBack: 'always',
   },

@@ -7,83 +7,77 @@ const confirmations = () => import('./address/AddressConfirmationScreens');
 
 export const kycScreens: OnboardingScreens = {
   OnboardingStartPartnerApplicationScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./start/StartPartnerApplicationScreen');
-      return module.StartPartnerApplicationScreen;
-    }),
+    component: lazyScreen(
+      () => import('./start/StartPartnerApplicationScreen'),
+      'StartPartnerApplicationScreen',
+    ),
     header: 'waiting',
     noWayBack: 'always',
   },
   OnboardingHomeAddressSearchScreen: {
-    component: lazyScreen(async () => (await searches()).OnboardingHomeAddressSearch),
+    component: lazyScreen(searches, 'OnboardingHomeAddressSearch'),
     header: 'step',
   },
   OnboardingEditHomeAddressScreen: {
-    component: lazyScreen(async () => (await forms()).OnboardingEditHomeAddressScreen),
+    component: lazyScreen(forms, 'OnboardingEditHomeAddressScreen'),
     header: 'step',
   },
   HomeAddressConfirmationScreen: {
-    component: lazyScreen(async () => (await confirmations()).HomeAddressConfirmationScreen),
+    component: lazyScreen(confirmations, 'HomeAddressConfirmationScreen'),
     header: 'step',
   },
   OnboardingMailingAddressSearchScreen: {
-    component: lazyScreen(async () => (await searches()).OnboardingMailingAddressSearch),
+    component: lazyScreen(searches, 'OnboardingMailingAddressSearch'),
     header: 'step',
   },
   OnboardingEditMailingAddressScreen: {
-    component: lazyScreen(async () => (await forms()).OnboardingEditMailingAddressScreen),
+    component: lazyScreen(forms, 'OnboardingEditMailingAddressScreen'),
     header: 'step',
   },
   MailingAddressConfirmationScreen: {
-    component: lazyScreen(async () => (await confirmations()).MailingAddressConfirmationScreen),
+    component: lazyScreen(confirmations, 'MailingAddressConfirmationScreen'),
     header: 'step',
   },
   IdentityScreen: {
-    component: lazyScreen(async () => (await import('./identity/IdentityScreen')).IdentityScreen),
+    component: lazyScreen(() => import('./identity/IdentityScreen'), 'IdentityScreen'),
     header: 'step',
   },
   OrganicApplicationReviewScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./review/OrganicApplicationReviewScreen');
-      return module.OrganicApplicationReviewScreen;
-    }),
+    component: lazyScreen(
+      () => import('./review/OrganicApplicationReviewScreen'),
+      'OrganicApplicationReviewScreen',
+    ),
     header: 'step',
   },
   PartnerApplicationReviewScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./review/PartnerApplicationReviewScreen');
-      return module.PartnerApplicationReviewScreen;
-    }),
+    component: lazyScreen(
+      () => import('./review/PartnerApplicationReviewScreen'),
+      'PartnerApplicationReviewScreen',
+    ),
     header: 'step',
   },
   CreditBuilderReviewScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./review/CreditBuilderReviewScreen');
-      return module.CreditBuilderReviewScreen;
-    }),
+    component: lazyScreen(
+      () => import('./review/CreditBuilderReviewScreen'),
+      'CreditBuilderReviewScreen',
+    ),
     header: 'step',
   },
   VerifyPiiStepupScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./stepUps/VerifyPiiStepupScreen');
-      return module.VerifyPiiStepupScreen;
-    }),
+    component: lazyScreen(() => import('./stepUps/VerifyPiiStepupScreen'), 'VerifyPiiStepupScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   FullSsnStepupScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./stepUps/FullSsnStepupScreen');
-      return module.FullSsnStepupScreen;
-    }),
+    component: lazyScreen(() => import('./stepUps/FullSsnStepupScreen'), 'FullSsnStepupScreen'),
     header: 'step',
     noWayBack: 'always',
   },
   OnboardingIdentityVerificationStepUpScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./stepUps/OnboardingIdentityVerificationStepUpScreen');
-      return module.OnboardingIdentityVerificationStepUpScreen;
-    }),
+    component: lazyScreen(
+      () => import('./stepUps/OnboardingIdentityVerificationStepUpScreen'),
+      'OnboardingIdentityVerificationStepUpScreen',
+    ),
     header: 'identityCheck',
     hasNoTitle: true,
     noWayBack: 'always',

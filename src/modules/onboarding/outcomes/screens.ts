@@ -6,39 +6,38 @@ const support = () => import('./SupportScreens');
 
 export const outcomeScreens: OnboardingScreens = {
   OnboardingApplicationApprovedScreen: {
-    component: lazyScreen(async () => (await approved()).ApplicationApprovedScreen),
+    component: lazyScreen(approved, 'ApplicationApprovedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   VantuCashAutoLinkedAccountScreen: {
-    component: lazyScreen(async () => (await approved()).VantuCashAutoLinkedAccountScreen),
+    component: lazyScreen(approved, 'VantuCashAutoLinkedAccountScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   ApplicationDeniedScreen: {
     component: lazyScreen(
-      async () => (await import('./denied/ApplicationDeniedScreen')).ApplicationDeniedScreen,
+      () => import('./denied/ApplicationDeniedScreen'),
+      'ApplicationDeniedScreen',
     ),
     header: 'ending',
     noWayBack: 'always',
   },
   ManualReviewRequiredScreen: {
-    component: lazyScreen(async () => {
-      const module = await import(
-        '@/components/onboarding/decisionPages/ManualReviewRequiredScreen'
-      );
-      return module.ManualReviewRequiredScreen;
-    }),
+    component: lazyScreen(
+      () => import('@/components/onboarding/decisionPages/ManualReviewRequiredScreen'),
+      'ManualReviewRequiredScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   EmployerDataRequestedScreen: {
-    component: lazyScreen(async () => (await support()).EmployerDataRequestedScreen),
+    component: lazyScreen(support, 'EmployerDataRequestedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },
   ContactCustomerServiceScreen: {
-    component: lazyScreen(async () => (await support()).ContactCustomerService),
+    component: lazyScreen(support, 'ContactCustomerService'),
     header: 'ending',
     noWayBack: 'always',
   },

@@ -4,95 +4,95 @@ import type { OnboardingScreens } from '../stack/screens';
 /** For customers whom the partner's service desk sends. */
 export const quilletScreens: OnboardingScreens = {
   QuilletOnboardingGrantConsentScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./consent/QuilletOnboardingGrantConsentScreen');
-      return module.QuilletOnboardingGrantConsentScreen;
-    }),
+    component: lazyScreen(
+      () => import('./consent/QuilletOnboardingGrantConsentScreen'),
+      'QuilletOnboardingGrantConsentScreen',
+    ),
     header: 'beforeProduct',
     noWayBack: 'always',
   },
   QuilletOnboardingConsentExpiredScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./consent/QuilletOnboardingConsentExpiredScreen');
-      return module.QuilletOnboardingConsentExpiredScreen;
-    }),
+    component: lazyScreen(
+      () => import('./consent/QuilletOnboardingConsentExpiredScreen'),
+      'QuilletOnboardingConsentExpiredScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   QuilletOnboardingExitModal: {
-    component: lazyScreen(async () => {
-      const module = await import('./QuilletOnboardingExitModal');
-      return module.QuilletOnboardingExitModal;
-    }),
+    component: lazyScreen(
+      () => import('./QuilletOnboardingExitModal'),
+      'QuilletOnboardingExitModal',
+    ),
     header: 'dialog',
   },
   QuilletOnboardingReviewScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('../kyc/review/OrganicApplicationReviewScreen');
-      return module.OrganicApplicationReviewScreen;
-    }),
+    component: lazyScreen(
+      () => import('../kyc/review/OrganicApplicationReviewScreen'),
+      'OrganicApplicationReviewScreen',
+    ),
     header: 'step',
   },
   QuilletOnboardingAwaitFundingScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./funding/QuilletOnboardingAwaitFundingScreen');
-      return module.QuilletOnboardingAwaitFundingScreen;
-    }),
+    component: lazyScreen(
+      () => import('./funding/QuilletOnboardingAwaitFundingScreen'),
+      'QuilletOnboardingAwaitFundingScreen',
+    ),
     header: 'accountOpen',
     noWayBack: 'always',
   },
   QuilletGlobalTransferLoadingScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./funding/QuilletGlobalTransferLoadingScreen');
-      return module.QuilletGlobalTransferLoadingScreen;
-    }),
+    component: lazyScreen(
+      () => import('./funding/QuilletGlobalTransferLoadingScreen'),
+      'QuilletGlobalTransferLoadingScreen',
+    ),
     header: 'accountOpen',
     noWayBack: 'always',
   },
   QuilletOnboardingSuccessCardScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./funding/QuilletOnboardingSuccessCardScreen');
-      return module.QuilletOnboardingSuccessCardScreen;
-    }),
+    component: lazyScreen(
+      () => import('./funding/QuilletOnboardingSuccessCardScreen'),
+      'QuilletOnboardingSuccessCardScreen',
+    ),
     header: 'accountOpen',
     noWayBack: 'always',
   },
   OnboardingSetRetailCardPinScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./funding/OnboardingSetRetailCardPinScreen');
-      return module.OnboardingSetRetailCardPinScreen;
-    }),
+    component: lazyScreen(
+      () => import('./funding/OnboardingSetRetailCardPinScreen'),
+      'OnboardingSetRetailCardPinScreen',
+    ),
     header: 'accountOpen',
     noWayBack: 'always',
   },
   QuilletOnboardingSuccessfulScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./outcomes/QuilletOnboardingSuccessfulScreen');
-      return module.QuilletOnboardingSuccessfulScreen;
-    }),
+    component: lazyScreen(
+      () => import('./outcomes/QuilletOnboardingSuccessfulScreen'),
+      'QuilletOnboardingSuccessfulScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   QuilletOnboardingApplicationDeniedScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./outcomes/QuilletOnboardingApplicationDeniedScreen');
-      return module.QuilletOnboardingApplicationDeniedScreen;
-    }),
+    component: lazyScreen(
+      () => import('./outcomes/QuilletOnboardingApplicationDeniedScreen'),
+      'QuilletOnboardingApplicationDeniedScreen',
+    ),
     header: 'ending',
     noWayBack: 'always',
   },
   QuilletOnboardingExistingAccountScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./existingAccount/QuilletOnboardingExistingAccountScreen');
-      return module.QuilletOnboardingExistingAccountScreen;
-    }),
+    component: lazyScreen(
+      () => import('./existingAccount/QuilletOnboardingExistingAccountScreen'),
+      'QuilletOnboardingExistingAccountScreen',
+    ),
     header: 'signUp',
   },
   QuilletOnboardingExistingAccountLinkedScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./existingAccount/QuilletOnboardingExistingAccountLinkedScreen');
-      return module.QuilletOnboardingExistingAccountLinkedScreen;
-    }),
+    component: lazyScreen(
+      () => import('./existingAccount/QuilletOnboardingExistingAccountLinkedScreen'),
+      'QuilletOnboardingExistingAccountLinkedScreen',
+    ),
     header: 'existingUser',
     noWayBack: 'always',
   },

@@ -3,25 +3,25 @@ import type { OnboardingScreens } from '../stack/screens';
 
 export const signUpScreens: OnboardingScreens = {
   StartPhonePasswordlessOnboardingScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./StartPhonePasswordlessOnboardingScreen');
-      return module.StartPhonePasswordlessOnboardingScreen;
-    }),
+    component: lazyScreen(
+      () => import('./StartPhonePasswordlessOnboardingScreen'),
+      'StartPhonePasswordlessOnboardingScreen',
+    ),
     header: 'signUp',
   },
   CompletePhonePasswordlessOnboardingScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./CompletePhonePasswordlessOnboardingScreen');
-      return module.CompletePhonePasswordlessOnboardingScreen;
-    }),
+    component: lazyScreen(
+      () => import('./CompletePhonePasswordlessOnboardingScreen'),
+      'CompletePhonePasswordlessOnboardingScreen',
+    ),
     header: 'signUp',
     worksOnce: true,
   },
   CompleteEmailAccountRecoveryScreen: {
-    component: lazyScreen(async () => {
-      const module = await import('./CompleteEmailAccountRecoveryScreen');
-      return module.CompleteEmailAccountRecoveryScreen;
-    }),
+    component: lazyScreen(
+      () => import('./CompleteEmailAccountRecoveryScreen'),
+      'CompleteEmailAccountRecoveryScreen',
+    ),
     header: 'signUp',
   },
 };

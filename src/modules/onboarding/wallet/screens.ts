@@ -6,19 +6,15 @@ const addressScreens = () => import('./HomeAddressScreens');
 /** Joining the wallet within the shared onboarding, which has asked for name and e-mail by then. */
 export const walletScreens: OnboardingScreens = {
   TamloOnboardingHomeAddressSearchScreen: {
-    component: lazyScreen(
-      async () => (await addressScreens()).TamloOnboardingHomeAddressSearchScreen,
-    ),
+    component: lazyScreen(addressScreens, 'TamloOnboardingHomeAddressSearchScreen'),
     header: 'step',
   },
   TamloOnboardingEditHomeAddressScreen: {
-    component: lazyScreen(
-      async () => (await addressScreens()).TamloOnboardingEditHomeAddressScreen,
-    ),
+    component: lazyScreen(addressScreens, 'TamloOnboardingEditHomeAddressScreen'),
     header: 'step',
   },
   TamloDeniedScreen: {
-    component: lazyScreen(async () => (await import('./TamloDeniedScreen')).TamloDeniedScreen),
+    component: lazyScreen(() => import('./TamloDeniedScreen'), 'TamloDeniedScreen'),
     header: 'ending',
     noWayBack: 'always',
   },

@@ -2,12 +2,12 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** Loans that are paid by themselves. */
 export const autopayScreens = {
-  ManageLoanAutopay: lazyScreen(() =>
-    import('./ManageLoanAutopayScreen').then((module) => module.ManageLoanAutopayScreen),
+  ManageLoanAutopay: lazyScreen(
+    () => import('./ManageLoanAutopayScreen'),
+    'ManageLoanAutopayScreen',
   ),
-  ManageLoanAutopayPaymentMethod: lazyScreen(() =>
-    import('./ManageLoanAutopayPaymentMethodScreen').then(
-      (module) => module.ManageLoanAutopayPaymentMethodScreen,
-    ),
+  ManageLoanAutopayPaymentMethod: lazyScreen(
+    () => import('./ManageLoanAutopayPaymentMethodScreen'),
+    'ManageLoanAutopayPaymentMethodScreen',
   ),
 };

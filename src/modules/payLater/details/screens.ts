@@ -5,30 +5,24 @@ import './titles';
 /** A loan, what became of it and how it is looked after. */
 export const detailsScreens = {
   InProgressLoanDetails: {
-    screen: lazyScreen(() =>
-      import('./InProgressLoanDetailsScreen').then((module) => module.InProgressLoanDetailsScreen),
+    screen: lazyScreen(
+      () => import('./InProgressLoanDetailsScreen'),
+      'InProgressLoanDetailsScreen',
     ),
     options: () => ({ title: templateTs1('payLaterInProgressTabHeader') }),
     recordKey: 'loanId',
   },
   CompletedLoanDetails: {
-    screen: lazyScreen(() =>
-      import('./CompletedLoanDetailsScreen').then((module) => module.CompletedLoanDetailsScreen),
-    ),
+    screen: lazyScreen(() => import('./CompletedLoanDetailsScreen'), 'CompletedLoanDetailsScreen'),
     options: () => ({ title: templateTs1('payLaterCompletedTabHeader') }),
   },
   ManageLoan: {
-    screen: lazyScreen(() =>
-      import('./ManageLoanScreen').then((module) => module.ManageLoanScreen),
-    ),
+    screen: lazyScreen(() => import('./ManageLoanScreen'), 'ManageLoanScreen'),
     options: () => ({ title: templateTs1('payLaterManageLoanHeader') }),
   },
-  PausedPayment: lazyScreen(() =>
-    import('./PausedPaymentScreen').then((module) => module.PausedPaymentScreen),
-  ),
-  PayLaterAchPaymentSubmitted: lazyScreen(() =>
-    import('./PayLaterAchPaymentSubmittedScreen').then(
-      (module) => module.PayLaterAchPaymentSubmittedScreen,
-    ),
+  PausedPayment: lazyScreen(() => import('./PausedPaymentScreen'), 'PausedPaymentScreen'),
+  PayLaterAchPaymentSubmitted: lazyScreen(
+    () => import('./PayLaterAchPaymentSubmittedScreen'),
+    'PayLaterAchPaymentSubmittedScreen',
   ),
 };

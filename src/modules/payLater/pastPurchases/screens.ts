@@ -4,9 +4,7 @@ import '../details/titles';
 
 export const pastPurchaseScreens = {
   PastPurchases: {
-    screen: lazyScreen(() =>
-      import('./PastPurchasesScreen').then((module) => module.PastPurchasesScreen),
-    ),
+    screen: lazyScreen(() => import('./PastPurchasesScreen'), 'PastPurchasesScreen'),
     options: () => ({ title: templateTs1('pastPurchasesTitle') }),
   },
 };

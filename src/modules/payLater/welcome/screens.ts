@@ -2,7 +2,8 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** The first purchase that is paid later. */
 export const welcomeScreens = {
-  PayLaterWelcomeFTUX: lazyScreen(() =>
-    import('./PayLaterWelcomeFTUXScreen').then((module) => module.PayLaterWelcomeFTUXScreen),
+  PayLaterWelcomeFTUX: lazyScreen(
+    () => import('./PayLaterWelcomeFTUXScreen'),
+    'PayLaterWelcomeFTUXScreen',
   ),
 };

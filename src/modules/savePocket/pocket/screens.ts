@@ -5,43 +5,42 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './titles';
 
-const SavePocketDetails = lazyScreen(() =>
-  import('./details/SavePocketDetailsScreen').then((module) => module.SavePocketDetailsScreen),
+const SavePocketDetails = lazyScreen(
+  () => import('./details/SavePocketDetailsScreen'),
+  'SavePocketDetailsScreen',
 );
-const AboutSplitApy = lazyScreen(() =>
-  import('./details/AboutSplitApyScreen').then((module) => module.AboutSplitApyScreen),
+const AboutSplitApy = lazyScreen(
+  () => import('./details/AboutSplitApyScreen'),
+  'AboutSplitApyScreen',
 );
-const RoundUpsScreen = lazyScreen(() =>
-  import('./roundUps/RoundUpsScreen').then((module) => module.RoundUpsScreen),
+const RoundUpsScreen = lazyScreen(() => import('./roundUps/RoundUpsScreen'), 'RoundUpsScreen');
+const SavePocketSettings = lazyScreen(
+  () => import('./settings/SavePocketSettingsScreen'),
+  'SavePocketSettingsScreen',
 );
-const SavePocketSettings = lazyScreen(() =>
-  import('./settings/SavePocketSettingsScreen').then((module) => module.SavePocketSettingsScreen),
+const RenameSavePocket = lazyScreen(
+  () => import('./changes/RenameUserCreatedSavePocketScreen'),
+  'RenameUserCreatedSavePocketScreen',
 );
-const RenameSavePocket = lazyScreen(() =>
-  import('./changes/RenameUserCreatedSavePocketScreen').then(
-    (module) => module.RenameUserCreatedSavePocketScreen,
-  ),
+const ChangeSavePocketIcon = lazyScreen(
+  () => import('./changes/ChangeSavePocketIconScreen'),
+  'ChangeSavePocketIconScreen',
 );
-const ChangeSavePocketIcon = lazyScreen(() =>
-  import('./changes/ChangeSavePocketIconScreen').then(
-    (module) => module.ChangeSavePocketIconScreen,
-  ),
+const SavePocketSetGoal = lazyScreen(
+  () => import('./changes/SavePocketSetGoalScreen'),
+  'SavePocketSetGoalScreen',
 );
-const SavePocketSetGoal = lazyScreen(() =>
-  import('./changes/SavePocketSetGoalScreen').then((module) => module.SavePocketSetGoalScreen),
+const DeleteSavePocket = lazyScreen(
+  () => import('./changes/DeleteUserCreatedSavePocketScreen'),
+  'DeleteUserCreatedSavePocketScreen',
 );
-const DeleteSavePocket = lazyScreen(() =>
-  import('./changes/DeleteUserCreatedSavePocketScreen').then(
-    (module) => module.DeleteUserCreatedSavePocketScreen,
-  ),
+const DeletePocketDisclaimer = lazyScreen(
+  () => import('./changes/DeletePocketDisclaimerScreen'),
+  'DeletePocketDisclaimerScreen',
 );
-const DeletePocketDisclaimer = lazyScreen(() =>
-  import('./changes/DeletePocketDisclaimerScreen').then(
-    (module) => module.DeletePocketDisclaimerScreen,
-  ),
-);
-const SavePocketExitModal = lazyScreen(() =>
-  import('./SavePocketExitModal').then((module) => module.SavePocketExitModal),
+const SavePocketExitModal = lazyScreen(
+  () => import('./SavePocketExitModal'),
+  'SavePocketExitModal',
 );
 
 /** One savings pocket, and what can be changed about it. */

@@ -10,9 +10,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { hideAllBut } from '@/platform/hideAllBut';
 import './strings';
 
-export const CoveredPage = lazyScreen(() =>
-  import('./CoveredPage').then((module) => module.CoveredPage),
-);
+export const CoveredPage = lazyScreen(() => import('./CoveredPage'), 'CoveredPage');
 
 /**
  * Asks a customer who comes back to a browser's page for the passcode. The page lies below as they left it, with what

@@ -51,7 +51,8 @@ export const MissingCode = ({ size, isFetching, onRetry }: MissingCodeProps) =>
 
 /** What draws codes is large, and few who pay people show theirs. */
 export const QRCodeWithProfile = lazyScreen(
-  () => import('./QRCodeWithProfile').then((module) => module.QRCodeWithProfile),
+  () => import('./QRCodeWithProfile'),
+  'QRCodeWithProfile',
   ({ qrSize = 0, hasFailed, onRetry }) => (
     <MissingCode size={qrSize} isFetching={!hasFailed} onRetry={onRetry} />
   ),

@@ -12,7 +12,8 @@ import './loaderStrings';
 
 /** Brings the large library for animations, which the customer's plan can do without. */
 const CarouselLoader = lazyScreen(
-  () => import('./CarouselLoader').then((module) => module.CarouselLoader),
+  () => import('./CarouselLoader'),
+  'CarouselLoader',
   () => <Box height={56} />,
 );
 

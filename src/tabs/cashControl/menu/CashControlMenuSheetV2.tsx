@@ -7,9 +7,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useIsBalanceAwaited } from '@/domain/home/useIsBalanceAwaited';
 import '../strings';
 
-const CashControlMenu = lazyScreen(() =>
-  import('./CashControlMenu').then((module) => module.CashControlMenu),
-);
+const CashControlMenu = lazyScreen(() => import('./CashControlMenu'), 'CashControlMenu');
 
 type CashControlMenuSheetV2Props = {
   testID: string;

@@ -23,8 +23,9 @@ import { CreditBuilderTab } from '@/modules/creditBuilder/tab/CreditBuilderTab';
 import { useSettingsAction } from './SettingsAction';
 import './strings';
 
-const CreditInsightsTab = lazyScreen(() =>
-  import('@/modules/creditInsights/CreditInsightsTab').then((module) => module.CreditInsightsTab),
+const CreditInsightsTab = lazyScreen(
+  () => import('@/modules/creditInsights/CreditInsightsTab'),
+  'CreditInsightsTab',
 );
 
 type Props = NativeStackScreenProps<CreditBuilderRoutes, 'CreditBuilder'>;

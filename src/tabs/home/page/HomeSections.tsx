@@ -12,10 +12,7 @@ import { ProductPlaces } from './ProductPlaces';
 import { useGetHomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
 import './strings';
 
-const LaterSections = lazyScreen(
-  () => import('./LaterSections').then((module) => module.LaterSections),
-  LaterPlaces,
-);
+const LaterSections = lazyScreen(() => import('./LaterSections'), 'LaterSections', LaterPlaces);
 
 /** Loads what stands below the balance, so that a customer who signs in finds it there. */
 export const preloadHome = LaterSections.preload;

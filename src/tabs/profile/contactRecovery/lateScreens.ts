@@ -2,19 +2,18 @@ import { lazyScreen } from '@/core/navigation/lazyScreen';
 
 /** For the sign-in's stack, which few customers leave this way. */
 export const contactRecoveryScreens = {
-  VerifyAccountDetails: lazyScreen(() =>
-    import('./VerifyAccountDetailsScreen').then((module) => module.VerifyAccountDetailsScreen),
+  VerifyAccountDetails: lazyScreen(
+    () => import('./VerifyAccountDetailsScreen'),
+    'VerifyAccountDetailsScreen',
   ),
-  RecoveryEditEmail: lazyScreen(() =>
-    import('./RecoveryEditScreens').then((module) => module.RecoveryEditEmailScreen),
+  RecoveryEditEmail: lazyScreen(() => import('./RecoveryEditScreens'), 'RecoveryEditEmailScreen'),
+  RecoveryEditPhoneNumber: lazyScreen(
+    () => import('./RecoveryEditScreens'),
+    'RecoveryEditPhoneNumberScreen',
   ),
-  RecoveryEditPhoneNumber: lazyScreen(() =>
-    import('./RecoveryEditScreens').then((module) => module.RecoveryEditPhoneNumberScreen),
+  RecoveryEditPhoneNumberSubmitOTP: lazyScreen(
+    () => import('./RecoveryEditScreens'),
+    'RecoveryEditPhoneNumberSubmitOTPScreen',
   ),
-  RecoveryEditPhoneNumberSubmitOTP: lazyScreen(() =>
-    import('./RecoveryEditScreens').then((module) => module.RecoveryEditPhoneNumberSubmitOTPScreen),
-  ),
-  VerifyOTPCode: lazyScreen(() =>
-    import('../contact/VerifyOTPCodeScreen').then((module) => module.VerifyOTPCodeScreen),
-  ),
+  VerifyOTPCode: lazyScreen(() => import('../contact/VerifyOTPCodeScreen'), 'VerifyOTPCodeScreen'),
 };

@@ -1,8 +1,6 @@
-import type { ComponentType } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
-import { lazyScreen } from '@/core/navigation/lazyScreen';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
 
@@ -10,11 +8,8 @@ addStrings({
   barcodeNotDrawn: 'We can’t draw the barcode right now. The cashier can type in the number below.',
 });
 
-/** What draws codes is large, and nobody needs it before there is one. */
-export const lazyBarcode = (load: () => Promise<ComponentType<{ value: string }>>) =>
-  lazyScreen(load, BarcodeLoading);
-
-function BarcodeLoading({ hasFailed }: { hasFailed: boolean }) {
+/** Holds a barcode's place: what draws them is large, and nobody needs it before there is one. */
+export function BarcodeLoading({ hasFailed }: { hasFailed: boolean }) {
   if (!hasFailed) return <Skeleton width="100%" height={100} />;
   return (
     <Box padding="s" backgroundColor="backgroundPrimaryLight" borderRadius={8}>
