@@ -112,8 +112,14 @@ const pictures: Record<string, Picture> = {
 await runCommand(async () => {
   const browser = await chromium.launch({ executablePath: findChromium(), args: ['--no-sandbox'] });
   for (const [file, picture] of Object.entries(pictures)) {
-    const { drawing = 'mark', drawingWidth, color, background = 'transparent' } = picture;
-    const { width = 1024, height = 1024 } = picture;
+    const {
+      drawing = 'mark',
+      drawingWidth,
+      color,
+      background = 'transparent',
+      width = 1024,
+      height = 1024,
+    } = picture;
     const svg = await readFile(`${FOLDER}/drawings/${drawing}.svg`, 'utf8');
     const page = await browser.newPage({ viewport: { width, height } });
     await page.setContent(`

@@ -42,8 +42,13 @@ export const steps: Step[] = [
       await run(
         'expo',
         [
-          ...['export', '--platform', 'android', '--output-dir', 'build/phone'],
-          ...['--no-bytecode', '--no-minify'],
+          'export',
+          '--platform',
+          'android',
+          '--output-dir',
+          'build/phone',
+          '--no-bytecode',
+          '--no-minify',
         ],
         {
           env: { ...customersSettings, EXPO_OVERRIDE_METRO_CONFIG: 'test/phone/metro.config.cjs' },

@@ -825,9 +825,14 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
       }),
       command(trades.cancelInvestOrder, orderShares),
       command(trades.createInvestRecurringOrder, {
-        ...{ ...investor, user_id: NORA.userId, symbol: 'GRV', amount: 10 },
-        ...{ pocket_id: `pocket-checking-${NORA.userId}`, frequency: 'WEEKLY' },
-        ...{ side: 'BUY', type: 'MARKET' },
+        ...investor,
+        user_id: NORA.userId,
+        symbol: 'GRV',
+        amount: 10,
+        pocket_id: `pocket-checking-${NORA.userId}`,
+        frequency: 'WEEKLY',
+        side: 'BUY',
+        type: 'MARKET',
       }),
       command(trades.deleteInvestRecurringOrder, async () => {
         const held = await readNow(store, trades.getInvestRecurringOrders, investor);
@@ -867,7 +872,9 @@ export const VISITS: [what: string, customer: Customer, commands: Sent[]][] = [
         tcs: {
           accepted_tcs: {
             zero_hash_tcs: {
-              ...{ name: 'ZERO_HASH_USER_AGREEMENT', version: '4', url: '' },
+              name: 'ZERO_HASH_USER_AGREEMENT',
+              version: '4',
+              url: '',
               accepted_at: '2031-05-04T12:00:00.000Z',
             },
           },

@@ -20,9 +20,15 @@ test.each(VISITS)('%s', async (_, customer, commands) => {
 test('a buy of shares that repeats is set up once, and once more for whoever wants two', async () => {
   await signIn(NORA);
   const order = {
-    ...{ ...investor, user_id: NORA.userId, pocket_id: `pocket-checking-${NORA.userId}` },
-    ...({ symbol: 'GRV', amount: 10, frequency: 'WEEKLY', side: 'BUY', type: 'MARKET' } as const),
-  };
+    ...investor,
+    user_id: NORA.userId,
+    pocket_id: `pocket-checking-${NORA.userId}`,
+    symbol: 'GRV',
+    amount: 10,
+    frequency: 'WEEKLY',
+    side: 'BUY',
+    type: 'MARKET',
+  } as const;
   setFate('carried out without a reply');
   for (const count of [1, 2]) {
     const { data } = await store.dispatch(

@@ -8,13 +8,23 @@ jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID(
 
 const untracked = { track: false };
 const coins = {
-  ...{ pocket_id: 'checking', target_currency: 'BTC', purchase_amount: 10 },
-  ...({ frequency: 'WEEKLY', start_date: '2027-01-04', has_begun: false } as const),
-};
+  pocket_id: 'checking',
+  target_currency: 'BTC',
+  purchase_amount: 10,
+  frequency: 'WEEKLY',
+  start_date: '2027-01-04',
+  has_begun: false,
+} as const;
 const shares = {
-  ...{ account_id: 'account', pocket_id: 'checking', user_id: 'me', symbol: 'GRV', amount: 10 },
-  ...({ frequency: 'WEEKLY', side: 'BUY', type: 'MARKET' } as const),
-};
+  account_id: 'account',
+  pocket_id: 'checking',
+  user_id: 'me',
+  symbol: 'GRV',
+  amount: 10,
+  frequency: 'WEEKLY',
+  side: 'BUY',
+  type: 'MARKET',
+} as const;
 
 type Plan = [name: string, plan: object, setUp: (store: AppStore) => Promise<{ error?: unknown }>];
 const PLANS: Plan[] = [

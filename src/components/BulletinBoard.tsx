@@ -32,7 +32,15 @@ interface BulletinBoardProps {
 
 /** The place on a screen where the most urgent notice for it stands, if there is one. */
 export function BulletinBoard(props: BulletinBoardProps) {
-  const { name, pocketId, extraPriorityBulletins = [], boardRef, ...rest } = props;
+  const {
+    name,
+    pocketId,
+    extraPriorityBulletins = [],
+    boardRef,
+    product,
+    marginBottom,
+    testID,
+  } = props;
   const stored = useAppSelector(
     pocketId
       ? selectAllBulletinsByBoardNameAndPocketId(name, pocketId)
@@ -57,15 +65,15 @@ export function BulletinBoard(props: BulletinBoardProps) {
   return (
     <BulletinBoardBase
       bulletins={bulletins}
-      product={rest.product}
+      product={product}
       loadEvent={['BulletinBoard', { status: 'loaded', properties: { DefaultBulletin: header } }]}
       bulletinAnalytics={[
         bulletins[0]?.isMarketingBulletin ? 'MarketingBulletin' : 'Bulletin',
         { bulletin: header },
       ]}
       onClose={close}
-      marginBottom={rest.marginBottom}
-      testID={rest.testID}
+      marginBottom={marginBottom}
+      testID={testID}
     />
   );
 }

@@ -38,7 +38,7 @@ export function BulletinBoardBase(props: BulletinBoardBaseProps) {
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'Bulletin' });
   if (!notice) return null;
 
-  const { id, header, subheader, buttonText, link, isDismissible } = notice;
+  const { id, header, subheader, buttonText, link, isDismissible, image } = notice;
   const open = () => {
     logContentCardClicked(id);
     if (link) openLink(link);
@@ -56,7 +56,6 @@ export function BulletinBoardBase(props: BulletinBoardBaseProps) {
     marginBottom,
     testID,
   };
-  const { image } = notice;
   const picture = isWebAddress(image) ? { uri: image } : undefined;
   if (notice.isMarketingBulletin) return <MarketingBulletin {...look} imageSource={picture} />;
   return <PlainBulletin {...look} image={picture} icon={isIcon(image) ? image : undefined} />;

@@ -23,10 +23,20 @@ const SYSTEM_FONT = { fontFamily: 'System' };
 
 /** A person's monogram. Their name stands beside it, so it says nothing to screen readers. */
 export function ContactAvatar(props: ContactAvatarProps) {
-  const { size = 'default', backgroundColor = 'accentD' } = props;
-  const { textVariant = 'title-s-bold', textColor = 'backgroundPrimary' } = props;
+  const {
+    size = 'default',
+    backgroundColor = 'accentD',
+    textVariant = 'title-s-bold',
+    textColor = 'backgroundPrimary',
+    name,
+    lastName,
+    LeftTopCornerNode,
+    LeftBottomCornerNode,
+    RightTopCornerNode,
+    RightBottomCornerNode,
+  } = props;
   const { circleWellSize } = useDesignTheme();
-  const monogram = sanitizeRecipientNameForMonogram(props.name, props.lastName);
+  const monogram = sanitizeRecipientNameForMonogram(name, lastName);
   return (
     <Box width={circleWellSize[size].width}>
       <CircleWell size={size} color={backgroundColor} aria-hidden>
@@ -39,16 +49,16 @@ export function ContactAvatar(props: ContactAvatarProps) {
         </Text>
       </CircleWell>
       <Corner left={0} top={0}>
-        {props.LeftTopCornerNode}
+        {LeftTopCornerNode}
       </Corner>
       <Corner left={0} bottom={0}>
-        {props.LeftBottomCornerNode}
+        {LeftBottomCornerNode}
       </Corner>
       <Corner right={0} top={0}>
-        {props.RightTopCornerNode}
+        {RightTopCornerNode}
       </Corner>
       <Corner right={0} bottom={0}>
-        {props.RightBottomCornerNode}
+        {RightBottomCornerNode}
       </Corner>
     </Box>
   );

@@ -28,10 +28,22 @@ interface PerformanceLabelProps extends Pick<BoxProps, 'marginTop' | 'style'> {
 
 /** By how much something rose or fell. The numbers bear no sign: the arrow tells the way. */
 export function PerformanceLabel(props: PerformanceLabelProps) {
-  const { performance, value, openMarketSuffix, hideIcon, style, marginTop = 'tiny' } = props;
-  const { primaryTextVariant = 'title-xs-bold', secondaryTextVariant = 'title-xs-regular' } = props;
-  const { primaryColorPositive = 'accentG', primaryColorNegative = 'accentE' } = props;
-  const { iconColorPositive = 'accentG', iconColorNegative = 'accentE', iconSize = 'xs' } = props;
+  const {
+    performance,
+    value,
+    openMarketSuffix,
+    hideIcon,
+    style,
+    marginTop = 'tiny',
+    primaryTextVariant = 'title-xs-bold',
+    secondaryTextVariant = 'title-xs-regular',
+    primaryColorPositive = 'accentG',
+    primaryColorNegative = 'accentE',
+    iconColorPositive = 'accentG',
+    iconColorNegative = 'accentE',
+    iconSize = 'xs',
+    secondaryColor,
+  } = props;
   const hasFallen = (performance ?? 0) < 0 || (value ?? 0) < 0;
   const change = [
     performance !== undefined && `${Math.abs(performance).toFixed(2)}%`,
@@ -67,7 +79,7 @@ export function PerformanceLabel(props: PerformanceLabelProps) {
       >
         <Text color={hasFallen ? primaryColorNegative : primaryColorPositive}>{change}</Text>
         {openMarketSuffix ? (
-          <Text variant={secondaryTextVariant} color={props.secondaryColor ?? 'contentSecondary'}>
+          <Text variant={secondaryTextVariant} color={secondaryColor ?? 'contentSecondary'}>
             {` ${openMarketSuffix}`}
           </Text>
         ) : null}

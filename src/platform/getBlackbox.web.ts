@@ -3,7 +3,16 @@ export async function getBlackbox(): Promise<string> {
   const { userAgent, language, platform, hardwareConcurrency } = navigator;
   const { width, height, colorDepth } = screen;
   const { timeZone } = Intl.DateTimeFormat().resolvedOptions();
-  const traits = { userAgent, language, platform, hardwareConcurrency, timeZone, at: Date.now() };
-  const text = JSON.stringify({ ...traits, width, height, colorDepth });
+  const text = JSON.stringify({
+    userAgent,
+    language,
+    platform,
+    hardwareConcurrency,
+    timeZone,
+    at: Date.now(),
+    width,
+    height,
+    colorDepth,
+  });
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }

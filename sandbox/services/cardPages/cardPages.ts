@@ -7,8 +7,12 @@ import { cardNumberPage } from './cardNumberPage.ts';
 import { pinPage, successPage } from './pinPages.ts';
 
 const { VANTU_WEB_URL, MARQETA_WIDGET_HOST } = addresses;
-const { CARD_CLIENT_CARD_PATH, CARD_CLIENT_PIN_PATH } = cardPagePaths;
-const { CARD_CLIENT_PIN_WEB_PATH, CARD_CLIENT_PIN_SUCCESS_WEB_PATH } = cardPagePaths;
+const {
+  CARD_CLIENT_CARD_PATH,
+  CARD_CLIENT_PIN_PATH,
+  CARD_CLIENT_PIN_WEB_PATH,
+  CARD_CLIENT_PIN_SUCCESS_WEB_PATH,
+} = cardPagePaths;
 
 const pathOf = (host: string, path: string) => `/${new URL(host).host}/${path}`;
 

@@ -49,8 +49,13 @@ export const interactions: Service = {
       let chat = customer && latestChatOf(chats, customer);
       if (!chat || chat.knownState === 'DISCONNECTED') {
         const { display_name: displayName } = body;
-        const about = { productType, productId, displayName };
-        chat = new Conversation({ clock: state.clock, customer, ...about });
+        chat = new Conversation({
+          clock: state.clock,
+          customer,
+          productType,
+          productId,
+          displayName,
+        });
         chats.push(chat);
         // The card's issuer speaks for itself.
         if (productType !== 'CREDIT_CARD') greet(chat, isPayLater);

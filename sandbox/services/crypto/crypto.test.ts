@@ -157,8 +157,11 @@ test('a recurring buy that the pocket can’t pay is listed as canceled, and mov
   const { send, holds } = await startAs();
   const before = await holds();
   await send('/recurring-orders', {
-    ...{ pocket_id: POCKET, target_currency: 'BTC', purchase_amount: 5000, frequency: 'DAILY' },
-    ...{ start_date: formatISO(Date.now(), { representation: 'date' }) },
+    pocket_id: POCKET,
+    target_currency: 'BTC',
+    purchase_amount: 5000,
+    frequency: 'DAILY',
+    start_date: formatISO(Date.now(), { representation: 'date' }),
   });
   await sandbox.post('/sandbox/clock', { advanceMs: 48 * 3_600_000 });
   const later = await signIn();

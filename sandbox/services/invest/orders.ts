@@ -176,8 +176,14 @@ function schedule(customer: Customer, order: PlacedOrder, lastCents: number) {
 /** In cents. */
 function feeOf(worth: number, price: number): number {
   const fees = readSaleFees(sharedConstants.invest?.fee_constants);
-  const trade = { orderAmount: toDollars(worth), sharePrice: toDollars(price) };
-  return fees ? toCents(calculateEstimatedFees({ ...fees, ...trade })) : 0;
+  if (!fees) return 0;
+  return toCents(
+    calculateEstimatedFees({
+      ...fees,
+      orderAmount: toDollars(worth),
+      sharePrice: toDollars(price),
+    }),
+  );
 }
 
 export function boughtToday(customer: Customer, symbol: string): PlacedOrder[] {

@@ -68,7 +68,11 @@ export function toWatched({ clock }: Customer, symbol: string): InvestWatchlistI
 }
 
 const RANGES: Record<InvestPerformanceWindow, ChartRange> = {
-  ...{ DAY: '1d', WEEK: '1w', MONTH: '1m', YEAR: '1y', ALL: 'all' },
+  DAY: '1d',
+  WEEK: '1w',
+  MONTH: '1m',
+  YEAR: '1y',
+  ALL: 'all',
 };
 
 /** What the shares that are held now were worth over a time. */

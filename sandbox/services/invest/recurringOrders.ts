@@ -68,7 +68,12 @@ function buy(customer: Customer, order: InvestRecurringOrderDetails) {
   try {
     const request: InvestOrderRequest = {
       order_id: randomUUID(),
-      ...{ account_id, symbol, amount, type: 'MARKET', side: 'BUY', source: 'POCKET' },
+      account_id,
+      symbol,
+      amount,
+      type: 'MARKET',
+      side: 'BUY',
+      source: 'POCKET',
       pocket_id: pocket?.pocket_id ?? '',
       amount_type: 'NOTIONAL',
       placed_outside_market_hours: !isExchangeOpen(customer),

@@ -99,7 +99,15 @@ const equities = Object.entries(CATALOGUE).flatMap(([category, subcategories]) =
       const about = `${name} ${does}.`;
       return {
         type: 'equities',
-        ...{ symbol, name, yesterday, now, unrest, category, subcategory, isFund, about },
+        symbol,
+        name,
+        yesterday,
+        now,
+        unrest,
+        category,
+        subcategory,
+        isFund,
+        about,
       };
     }),
   ),

@@ -37,8 +37,15 @@ function overview({ customer, params: { accountId = '' } }: CustomerCall): Loans
     const { schedule, ...record } = loan.read(accountId);
     return record;
   });
-  const ends = { first_item: loans[0]?.loan_id, last_item: loans.at(-1)?.loan_id };
-  return { pagination: { total: loans.length, count: loans.length, ...ends }, loans };
+  return {
+    pagination: {
+      total: loans.length,
+      count: loans.length,
+      first_item: loans[0]?.loan_id,
+      last_item: loans.at(-1)?.loan_id,
+    },
+    loans,
+  };
 }
 
 function loanOf({ customer, params }: Pick<CustomerCall, 'customer' | 'params'>) {

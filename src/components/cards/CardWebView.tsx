@@ -25,8 +25,13 @@ interface CardWebViewProps {
 
 /** The page that shows a card's number. No part of the app sees it. */
 export function CardWebView(props: CardWebViewProps) {
-  const { webViewUri, transparentBackground = false, hideLoader = false } = props;
-  const { canCopyPan = true } = props;
+  const {
+    webViewUri,
+    transparentBackground = false,
+    hideLoader = false,
+    canCopyPan = true,
+    height,
+  } = props;
   const size = useCardDimensions();
   const toast = useToast();
   const [isLoading, setIsLoading] = useState(false);
@@ -38,7 +43,7 @@ export function CardWebView(props: CardWebViewProps) {
   return (
     <Box
       width={size.width}
-      height={props.height ?? size.height}
+      height={height ?? size.height}
       pointerEvents={canCopyPan ? undefined : 'none'}
     >
       <WebPage

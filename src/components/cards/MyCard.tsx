@@ -24,8 +24,16 @@ interface MyCardProps {
 
 /** A card of the customer's own, which turns over to show its number. */
 export function MyCard(props: MyCardProps) {
-  const { CardFront, CardBack, CardBackDetails, CardFrozen, isCardFrozen, isCardPanShown } = props;
-  const { CardLoadingBackDetails, isLoadingBackDetails = false } = props;
+  const {
+    CardFront,
+    CardBack,
+    CardBackDetails,
+    CardFrozen,
+    isCardFrozen,
+    isCardPanShown,
+    CardLoadingBackDetails,
+    isLoadingBackDetails = false,
+  } = props;
   const size = useCardDimensions();
   const { cardFrontAnimatedSpinStyle, cardBackAnimatedSpinStyle } =
     useToggleCardPanAnimation(isCardPanShown);

@@ -34,15 +34,24 @@ interface OptionSheetProps<Value> {
 
 /** Chooses one of several; the sheet closes by that. */
 export function OptionSheet<Value>(props: OptionSheetProps<Value>) {
-  const { title, options, selectedKey, onChoose, actionSheetRef, analytics, testID } = props;
-  const { product = 'Cash' } = props;
+  const {
+    title,
+    options,
+    selectedKey,
+    onChoose,
+    actionSheetRef,
+    analytics,
+    testID,
+    product = 'Cash',
+    text,
+  } = props;
   return (
     <ActionSheet
       actionSheetRef={actionSheetRef}
       enableDynamicSizing
       hasHeader
       headerText={title}
-      headerSubText={props.text}
+      headerSubText={text}
       headerSubTextColor="contentSecondary"
       accessibilityLabel={title}
       analytics={analytics}

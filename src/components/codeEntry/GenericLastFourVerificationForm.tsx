@@ -36,8 +36,26 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 
 /** Asks for four last digits that prove who the customer is. */
 export function GenericLastFourVerificationForm(props: Props) {
-  const { isLoading, isDisabled, apiErrorText, resetApiErrorText, product = 'Brand' } = props;
-  const { testID = 'generic-last-four-verification-form' } = props;
+  const {
+    isLoading,
+    isDisabled,
+    apiErrorText,
+    resetApiErrorText,
+    product = 'Brand',
+    testID = 'generic-last-four-verification-form',
+    onSubmit,
+    headerText,
+    subHeaderText,
+    backgroundColor,
+    titleTestID,
+    buttonAnalytics,
+    buttonTestID,
+    buttonText,
+    footer,
+    inputPlaceholderText,
+    secureTextEntry,
+    inputTestID,
+  } = props;
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(lastFourSchema),
     defaultValues: { lastFour: '' },
@@ -47,28 +65,28 @@ export function GenericLastFourVerificationForm(props: Props) {
   const errorText = errors.lastFour?.message ?? apiErrorText;
   const isReady = isDirty && isValid && !isDisabled;
   const isBusy = isLoading || isSubmitting;
-  const submit = handleSubmit(props.onSubmit);
+  const submit = handleSubmit(onSubmit);
 
   return (
     <QuestionPage
-      title={props.headerText}
-      subtitle={props.subHeaderText}
-      backgroundColor={props.backgroundColor}
+      title={headerText}
+      subtitle={subHeaderText}
+      backgroundColor={backgroundColor}
       testID={testID}
-      titleTestID={props.titleTestID}
+      titleTestID={titleTestID}
       footer={
         <>
           <Button
             color={getProductButtonColor(product)}
             disabled={!isReady}
             loading={isBusy}
-            analytics={props.buttonAnalytics}
+            analytics={buttonAnalytics}
             onPress={() => void submit()}
-            testID={props.buttonTestID ?? `${testID}-button`}
+            testID={buttonTestID ?? `${testID}-button`}
           >
-            {props.buttonText}
+            {buttonText}
           </Button>
-          {props.footer}
+          {footer}
         </>
       }
     >
@@ -81,8 +99,8 @@ export function GenericLastFourVerificationForm(props: Props) {
             value={field.value}
             onChangeText={field.onChange}
             onBlur={field.onBlur}
-            label={props.inputPlaceholderText}
-            secureTextEntry={props.secureTextEntry ?? true}
+            label={inputPlaceholderText}
+            secureTextEntry={secureTextEntry ?? true}
             autoFocusWithDelay
             isError={errorText !== undefined}
             tooltip={errorText}
@@ -94,7 +112,7 @@ export function GenericLastFourVerificationForm(props: Props) {
             onEnterKeyPress={() => {
               if (isReady && !isBusy) void submit();
             }}
-            testID={props.inputTestID ?? `${testID}-input`}
+            testID={inputTestID ?? `${testID}-input`}
           />
         )}
       />

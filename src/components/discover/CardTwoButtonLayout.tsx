@@ -21,15 +21,26 @@ interface CardTwoButtonLayoutProps {
 
 /** One or two buttons of the same width, in colours that stand out from their card. */
 export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
-  const { analytics, subject, isDark = false, ctaText, ctaOnPress, testID } = props;
-  const { secondCtaText, secondCtaVariant = 'secondary', secondCtaOnPress } = props;
+  const {
+    analytics,
+    subject,
+    isDark = false,
+    ctaText,
+    ctaOnPress,
+    testID,
+    secondCtaText,
+    secondCtaVariant = 'secondary',
+    secondCtaOnPress,
+    ctaColor,
+    secondCtaColor,
+  } = props;
   return (
     <Box flexDirection="row" gap="s">
       <Box flex={1}>
         <Button
           flexGrow={1}
           size="small"
-          color={props.ctaColor ?? (isDark ? 'white' : 'black')}
+          color={ctaColor ?? (isDark ? 'white' : 'black')}
           onPress={ctaOnPress}
           accessibilityLabel={`${ctaText}, ${subject}`}
           analytics={analytics}
@@ -44,7 +55,7 @@ export function CardTwoButtonLayout(props: CardTwoButtonLayoutProps) {
             flexGrow={1}
             size="small"
             variant={secondCtaVariant}
-            color={props.secondCtaColor ?? (isDark ? 'gray2' : 'white')}
+            color={secondCtaColor ?? (isDark ? 'gray2' : 'white')}
             onPress={secondCtaOnPress}
             accessibilityLabel={`${secondCtaText}, ${subject}`}
             analytics={analytics}

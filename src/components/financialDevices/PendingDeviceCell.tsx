@@ -40,11 +40,11 @@ export function PendingDeviceCell({
   device,
   onPress,
   showBorder,
-  ...props
+  testID: parentTestID,
 }: PendingDeviceCellProps) {
   const { analyticsContext, product } = useAppSelector(selectFinancialDevicesProductConfiguration);
   const step = STEPS.get(device.state);
-  const testID = `${props.testID}-${step ? 'verify' : 'pending'}`;
+  const testID = `${parentTestID}-${step ? 'verify' : 'pending'}`;
   const name = formatDeviceName(device);
   return (
     <BigCell

@@ -77,12 +77,19 @@ type DeviceListProps = SelectFinancialDeviceTemplateProps & {
 
 const PLACEHOLDERS = ['first', 'second', 'third'];
 
-function DeviceList({ selected, onPress, ...props }: DeviceListProps) {
+function DeviceList({
+  selected,
+  onPress,
+  deviceTypes,
+  pocketsQueryParams,
+  manualExternalQueryParams,
+  plaidQueryParams,
+}: DeviceListProps) {
   const { devices, isError, isFetching } = useFinancialDevices({
-    device_type: props.deviceTypes,
-    pocket: props.pocketsQueryParams,
-    manual_external: props.manualExternalQueryParams,
-    plaid: props.plaidQueryParams,
+    device_type: deviceTypes,
+    pocket: pocketsQueryParams,
+    manual_external: manualExternalQueryParams,
+    plaid: plaidQueryParams,
   });
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
   if (!devices && isError && !isFetching) {

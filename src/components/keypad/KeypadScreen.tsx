@@ -71,30 +71,53 @@ function getRowHeight(windowHeight: number): number | undefined {
 }
 
 /** Where a transfer begins with its amount; the rest is chosen in a sheet above it. */
-export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
+export function KeypadScreen({
+  amount,
+  testID,
+  isBusy,
+  refusal,
+  payer,
+  product,
+  canContinue,
+  onContinue,
+  continueAnalyticsName,
+  hasFailed,
+  failedTitle,
+  onRetry,
+  keypadAnalyticsName,
+  continueText,
+  otherWay,
+  top,
+  amountLabel,
+  isLabelHeading,
+  currencySymbol,
+  hint,
+  pocket,
+  children,
+}: KeypadScreenProps) {
   const headerHeight = useHeaderHeight();
   const { height } = useThemedWindowDimensions();
   const isTight = height < ROOMY_HEIGHT;
   const typeKey = useKeypadPress(amount);
   const pressKey = (key: string) => {
-    if (!props.isBusy) typeKey(key);
+    if (!isBusy) typeKey(key);
   };
   usePhysicalKeypad(pressKey);
-  const emptyAccountText = props.refusal ? explainEmptyAccount(props.payer) : undefined;
+  const emptyAccountText = refusal ? explainEmptyAccount(payer) : undefined;
   const button: Partial<ButtonProps> = {
-    color: getProductButtonColor(props.product),
-    disabled: !props.canContinue,
-    loading: props.isBusy,
-    onPress: props.onContinue,
-    analytics: [props.continueAnalyticsName],
+    color: getProductButtonColor(product),
+    disabled: !canContinue,
+    loading: isBusy,
+    onPress: onContinue,
+    analytics: [continueAnalyticsName],
     testID: `${testID}-continue`,
   };
-  if (props.hasFailed) {
+  if (hasFailed) {
     return (
       <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
         <LoadFailedCard
-          title={props.failedTitle ?? templateTs1('transferLoadFailedTitle')}
-          onRetry={props.onRetry}
+          title={failedTitle ?? templateTs1('transferLoadFailedTitle')}
+          onRetry={onRetry}
           testID={`${testID}-load-failed`}
         />
       </Layout>
@@ -112,25 +135,25 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
             onPress={pressKey}
             rowHeight={getRowHeight(height)}
             hapticFeedback
-            analytics={props.keypadAnalyticsName ? [props.keypadAnalyticsName] : undefined}
+            analytics={keypadAnalyticsName ? [keypadAnalyticsName] : undefined}
             marginBottom={isTight ? 'xs' : 'gutter'}
             testID={`${testID}-keypad`}
           />
-          <AddMoneyInstead payer={emptyAccountText && !props.canContinue ? props.payer : undefined}>
-            {props.continueText ? (
+          <AddMoneyInstead payer={emptyAccountText && !canContinue ? payer : undefined}>
+            {continueText ? (
               <CarefulButton {...button} news="">
-                {props.continueText}
+                {continueText}
               </CarefulButton>
             ) : (
               <Button {...button}>{templateTs1('continue')}</Button>
             )}
           </AddMoneyInstead>
-          {props.otherWay}
+          {otherWay}
         </Box>
       }
       testID={`${testID}-screen`}
     >
-      {props.top}
+      {top}
       <Box
         flexGrow={1}
         alignItems="center"
@@ -139,19 +162,19 @@ export function KeypadScreen({ amount, testID, ...props }: KeypadScreenProps) {
         paddingVertical="tiny"
       >
         <SimpleCurrencyInput
-          label={props.amountLabel}
-          isLabelHeading={props.isLabelHeading}
-          currencySymbol={props.currencySymbol}
+          label={amountLabel}
+          isLabelHeading={isLabelHeading}
+          currencySymbol={currencySymbol}
           value={amount.displayedAmount}
           onChange={amount.setAmount}
-          footer={props.hint}
-          errorText={emptyAccountText ?? props.refusal}
+          footer={hint}
+          errorText={emptyAccountText ?? refusal}
           hapticFeedback
           testID={`${testID}-amount`}
         />
-        {props.pocket}
+        {pocket}
       </Box>
-      {props.children}
+      {children}
     </ScrollLayout>
   );
 }

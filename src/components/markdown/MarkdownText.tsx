@@ -18,8 +18,13 @@ interface MarkdownTextProps {
 }
 
 /** A text that its writer has laid out: paragraphs, headings, lists, strong words, links. */
-export function MarkdownText({ children, testID, ...look }: MarkdownTextProps) {
-  const { color, linkColor = 'contentLink', onLinkPress = openLink } = look;
+export function MarkdownText({
+  children,
+  testID,
+  color,
+  linkColor = 'contentLink',
+  onLinkPress = openLink,
+}: MarkdownTextProps) {
   return (
     <Box gap="xs" testID={testID}>
       <Blocks nodes={readMarkdown(children)} look={{ color, linkColor, onLinkPress }} />

@@ -35,8 +35,19 @@ interface AssetPerformanceProps extends AssetRibbonProps, Omit<BoxProps, 'testID
 
 /** What the customer has of one asset, and what became of the money. */
 export function AssetPerformance(props: AssetPerformanceProps) {
-  const { sectionTitle, valueLabel, value, valueSubLabel, changeLabel, change, ...others } = props;
-  const { changeSubLabel, labelColor, rowData, isLoading = false, ...box } = others;
+  const {
+    sectionTitle,
+    valueLabel,
+    value,
+    valueSubLabel,
+    changeLabel,
+    change,
+    changeSubLabel,
+    labelColor,
+    rowData,
+    isLoading = false,
+    ...box
+  } = props;
   return (
     <Box {...box}>
       <SectionTitle
@@ -47,7 +58,13 @@ export function AssetPerformance(props: AssetPerformanceProps) {
       />
       <Card testID="asset-perfomance-card">
         <AssetRibbon
-          {...{ valueLabel, value, valueSubLabel, changeLabel, change, changeSubLabel, labelColor }}
+          valueLabel={valueLabel}
+          value={value}
+          valueSubLabel={valueSubLabel}
+          changeLabel={changeLabel}
+          change={change}
+          changeSubLabel={changeSubLabel}
+          labelColor={labelColor}
           testID="asset-perfomance-ribbon"
         />
         <Divider color="gray400" />

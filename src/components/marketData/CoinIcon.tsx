@@ -9,9 +9,11 @@ interface CoinIconProps {
 }
 
 /** The sign of a coin; nothing for one that has none. */
-export function CoinIcon({ symbol, ...testIDs }: CoinIconProps) {
-  const { wellTestID = 'crypto-icon-circle-well' } = testIDs;
-  const { iconTestID = 'crypto-generic-currency-icon' } = testIDs;
+export function CoinIcon({
+  symbol,
+  wellTestID = 'crypto-icon-circle-well',
+  iconTestID = 'crypto-generic-currency-icon',
+}: CoinIconProps) {
   const icon = getCryptoSymbolIconName(symbol);
   if (!icon) return null;
   return (

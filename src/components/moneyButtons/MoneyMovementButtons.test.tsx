@@ -57,7 +57,12 @@ async function showButtons(situation: Situation) {
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Home">
             {() => (
-              <MoneyMovementButtons accountId="spend" {...{ balance, pocketType, isLoading }} />
+              <MoneyMovementButtons
+                accountId="spend"
+                balance={balance}
+                pocketType={pocketType}
+                isLoading={isLoading}
+              />
             )}
           </Stack.Screen>
           <Stack.Screen name="MoveMoney" component={MoneyScreen} />

@@ -16,8 +16,13 @@ const LEAST_WIDTH = 90;
 
 /** Side by side, as far as there are any. */
 export function MoneyMovementButtons(props: MoneyMovementButtonsProps) {
-  const { moveButtonColor, moveButtonVariant, ...others } = props;
-  const { paddingHorizontal = 'm', paddingBottom = 'm', ...pocket } = others;
+  const {
+    moveButtonColor,
+    moveButtonVariant,
+    paddingHorizontal = 'm',
+    paddingBottom = 'm',
+    ...pocket
+  } = props;
   const { firstButton, secondButton } = useMoneyMovementActionButtons(pocket);
   if (!firstButton && !secondButton) return null;
   return (

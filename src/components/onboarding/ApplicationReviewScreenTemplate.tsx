@@ -42,9 +42,22 @@ interface Props {
 
 /** The last page before an application is submitted: every answer, and what submitting agrees to. */
 export function ApplicationReviewScreenTemplate(props: Props) {
-  const { reviewItems, termsAndConditionDocs, ecbsvRequired, buttonLoading, testID } = props;
-  const { Terms, title = templateTs1('onboardingReviewTitle') } = props;
-  const { buttonText = templateTs1('onboardingReviewSubmitButton') } = props;
+  const {
+    reviewItems,
+    termsAndConditionDocs,
+    ecbsvRequired,
+    buttonLoading,
+    testID,
+    Terms,
+    title = templateTs1('onboardingReviewTitle'),
+    buttonText = templateTs1('onboardingReviewSubmitButton'),
+    buttonColor,
+    buttonAnalytics,
+    handleSubmit,
+    product,
+    eftAgreementText,
+    partnerBank,
+  } = props;
   const terms = {
     termsAndConditions: termsAndConditionDocs,
     ecbsvRequired,
@@ -57,9 +70,9 @@ export function ApplicationReviewScreenTemplate(props: Props) {
       footer={
         buttonLoading ? null : (
           <Button
-            color={props.buttonColor}
-            analytics={props.buttonAnalytics}
-            onPress={props.handleSubmit}
+            color={buttonColor}
+            analytics={buttonAnalytics}
+            onPress={handleSubmit}
             testID={`${testID}-button`}
           >
             {buttonText}
@@ -72,7 +85,7 @@ export function ApplicationReviewScreenTemplate(props: Props) {
         items={reviewItems}
         cardBorderWidth={1}
         marginBottom="m"
-        renderItem={({ item }) => <ReviewRow item={item} product={props.product} />}
+        renderItem={({ item }) => <ReviewRow item={item} product={product} />}
       />
       {Terms ? (
         <Terms {...terms} />
@@ -80,8 +93,8 @@ export function ApplicationReviewScreenTemplate(props: Props) {
         <OnboardingTermsAndConditions
           {...terms}
           ctaText={buttonText}
-          eftAgreementText={props.eftAgreementText}
-          partnerBank={props.partnerBank}
+          eftAgreementText={eftAgreementText}
+          partnerBank={partnerBank}
         />
       )}
     </OnboardingPage>

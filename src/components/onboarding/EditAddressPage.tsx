@@ -38,8 +38,22 @@ interface Props
 
 /** Completes or corrects an address, has it checked and hands it over. */
 export function EditAddressPage(props: Props) {
-  const { title, address, allowPOBoxes, validation, isSaving, product, testID, ...look } = props;
-  const { editMode, withProgressBar, withBanner, altErrorMessages, fiveDigitPostalCodeOnly } = look;
+  const {
+    title,
+    address,
+    allowPOBoxes,
+    validation,
+    isSaving,
+    product,
+    testID,
+    editMode,
+    withProgressBar,
+    withBanner,
+    altErrorMessages,
+    fiveDigitPostalCodeOnly,
+    buttonText,
+    buttonColor,
+  } = props;
   const form = useAddressForm({
     initialFormState: address,
     allowPOBoxes,
@@ -61,8 +75,8 @@ export function EditAddressPage(props: Props) {
             form={form}
             allowInitialValue
             isLoading={isSaving}
-            buttonText={look.buttonText}
-            buttonColor={look.buttonColor}
+            buttonText={buttonText}
+            buttonColor={buttonColor}
             product={product}
             onSubmit={submit}
             testID={testID}

@@ -22,16 +22,25 @@ interface Props {
 
 /** Finds the address of an applicant while they type. */
 export function EditHomeAddressSearchTemplate(props: Props) {
-  const { handleContinue, title, label, isEditMode = false, product, footer } = props;
-  const { helperText = templateTs1('onboardingHomeAddressSearchHelper') } = props;
-  const { testID = 'home-address-search' } = props;
+  const {
+    handleContinue,
+    title,
+    label,
+    isEditMode = false,
+    product,
+    footer,
+    helperText = templateTs1('onboardingHomeAddressSearchHelper'),
+    testID = 'home-address-search',
+    isProgressBarVisible,
+    isHeaderVisible,
+  } = props;
   return (
     <OnboardingPage
       title={title}
       footer={footer}
       editMode={isEditMode}
-      withProgressBar={props.isProgressBarVisible ?? false}
-      withBanner={props.isHeaderVisible ?? false}
+      withProgressBar={isProgressBarVisible ?? false}
+      withBanner={isHeaderVisible ?? false}
       testID={`${testID}-screen`}
     >
       <AddressSearchForm

@@ -38,9 +38,24 @@ interface Props extends FormPageOptions {
 
 /** Something to fill in, and the button that goes on with it. */
 export function FormPage(props: Props) {
-  const { title, subtitle, product = 'Brand', children, testID } = props;
-  const { withProgressBar = false, withBanner = false } = props;
-  const { isReady, isWaiting = false, isBusy = false } = props;
+  const {
+    title,
+    subtitle,
+    product = 'Brand',
+    children,
+    testID,
+    withProgressBar = false,
+    withBanner = false,
+    isReady,
+    isWaiting = false,
+    isBusy = false,
+    banner,
+    backgroundColor,
+    buttonAnalytics,
+    onSubmit,
+    buttonTestID,
+    buttonText,
+  } = props;
   useHoldPage(isBusy);
   return (
     <OnboardingPage
@@ -48,18 +63,18 @@ export function FormPage(props: Props) {
       subtitle={subtitle}
       withProgressBar={withProgressBar}
       withBanner={withBanner}
-      banner={props.banner}
-      backgroundColor={props.backgroundColor}
+      banner={banner}
+      backgroundColor={backgroundColor}
       footer={
         <Button
           color={getProductButtonColor(product)}
           disabled={!isReady}
           loading={isBusy || (isReady && isWaiting)}
-          analytics={props.buttonAnalytics}
-          onPress={props.onSubmit}
-          testID={props.buttonTestID}
+          analytics={buttonAnalytics}
+          onPress={onSubmit}
+          testID={buttonTestID}
         >
-          {props.buttonText}
+          {buttonText}
         </Button>
       }
       testID={testID}

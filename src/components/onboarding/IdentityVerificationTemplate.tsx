@@ -22,10 +22,13 @@ interface Props {
 
 /** Asks an applicant to verify their identity, and says what they agree to by it. */
 export function IdentityVerificationTemplate(props: Props) {
-  const { onButtonPress, isLoading = false } = props;
-  const { title = templateTs1('onboardingIdentityVerificationStepUpTitle') } = props;
-  const { subtitle = templateTs1('onboardingIdentityVerificationStepUpSubtitle') } = props;
-  const { buttonText = templateTs1('onboardingIdentityVerificationStepUpButton') } = props;
+  const {
+    onButtonPress,
+    isLoading = false,
+    title = templateTs1('onboardingIdentityVerificationStepUpTitle'),
+    subtitle = templateTs1('onboardingIdentityVerificationStepUpSubtitle'),
+    buttonText = templateTs1('onboardingIdentityVerificationStepUpButton'),
+  } = props;
   const { buttonColor, productColor } = useGetProductColorsByProductIntent(useGetProduct().product);
   const { exitOnboarding } = useExitOnboarding();
   const headerHeight = useHeaderHeight();

@@ -26,8 +26,15 @@ interface Props {
 
 /** The fields for the legal name. */
 export function NameFields(props: Props) {
-  const { form, autoFocusWithDelay = true, onSubmit, testID, ...rest } = props;
-  const { isEditable, editable = true, ...look } = rest;
+  const {
+    form,
+    autoFocusWithDelay = true,
+    onSubmit,
+    testID,
+    isEditable,
+    editable = true,
+    ...look
+  } = props;
   const { control, setValue, setFocus } = form;
   const { errors } = useFormState({ control });
   const clear = (name: keyof Names) => () =>

@@ -22,8 +22,15 @@ const NOT_GIVEN: Names = { firstName: '', lastName: '' };
 
 /** Asks for the customer's legal name. */
 export function NameForm(props: Props) {
-  const { headerText, subheaderText, initialFormState = NOT_GIVEN, ...options } = props;
-  const { allowInitialValue = false, autoCapitalize, onSubmit, ...page } = options;
+  const {
+    headerText,
+    subheaderText,
+    initialFormState = NOT_GIVEN,
+    allowInitialValue = false,
+    autoCapitalize,
+    onSubmit,
+    ...page
+  } = props;
   const { testID = 'first-last-name-form' } = page;
   const form = useForm({
     resolver: valibotResolver(nameSchema),

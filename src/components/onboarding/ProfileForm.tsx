@@ -78,8 +78,24 @@ const TOUCHED = { shouldDirty: true, shouldValidate: true };
 
 /** Who applies, and how they are reached. */
 export function ProfileForm(props: ProfileFormProps) {
-  const { known, showsNames = false, addressRules, identity, isEditable = true } = props;
-  const { buttonText = templateTs1('continue'), isWaiting = false, product, testID } = props;
+  const {
+    known,
+    showsNames = false,
+    addressRules,
+    identity,
+    isEditable = true,
+    buttonText = templateTs1('continue'),
+    isWaiting = false,
+    product,
+    testID,
+    onLeave,
+    onSubmit,
+    title,
+    subtitle,
+    buttonAnalytics,
+    loggerNamespace,
+    children,
+  } = props;
   const form = useProfileForm(known, {
     showsNames,
     addressRules,
@@ -90,10 +106,10 @@ export function ProfileForm(props: ProfileFormProps) {
   const { email: emailError, homeAddress: addressError } = formState.errors;
   const { isSubmitting } = formState;
   const runAlone = useOneAtATime();
-  const leave = useLatestRef(() => props.onLeave?.(form.getValues()));
+  const leave = useLatestRef(() => onLeave?.(form.getValues()));
   useEffect(() => () => leave.current(), [leave]);
   const send = form.handleSubmit(async (typed) => {
-    const notSaved = await props.onSubmit({ ...form.getValues(), ...typed });
+    const notSaved = await onSubmit({ ...form.getValues(), ...typed });
     const message = templateTs1('confirmProfileUserFormError');
     for (const name of notSaved?.flatMap((field) => FIELDS_OF[field] ?? []) ?? []) {
       form.setError(name, { type: 'root.serverError', message });
@@ -105,10 +121,10 @@ export function ProfileForm(props: ProfileFormProps) {
   };
   return (
     <FormPage
-      title={props.title}
-      subtitle={props.subtitle}
+      title={title}
+      subtitle={subtitle}
       buttonText={buttonText}
-      buttonAnalytics={props.buttonAnalytics}
+      buttonAnalytics={buttonAnalytics}
       buttonTestID={`${testID}-button`}
       isReady={formState.isValid || isOnlyUnsaved(formState.errors)}
       isBusy={isSubmitting}
@@ -135,7 +151,7 @@ export function ProfileForm(props: ProfileFormProps) {
               control={control}
               name="email"
               label={templateTs1('emailPlaceholder')}
-              loggerNamespace={props.loggerNamespace}
+              loggerNamespace={loggerNamespace}
               editable={isEditable && !isSubmitting}
               autoFocusWithDelay={!showsNames}
               isError={emailError !== undefined}
@@ -181,7 +197,7 @@ export function ProfileForm(props: ProfileFormProps) {
             />
           </FormProvider>
         ) : null}
-        {props.children}
+        {children}
       </Box>
     </FormPage>
   );

@@ -25,8 +25,16 @@ interface Props extends TaxIdHelp {
 
 /** Asks for the whole tax id. Of one that is on file only the last four digits show. */
 export function TaxIdField(props: Props) {
-  const { control, editable, onNoSsnPress, product, ssnLabel } = props;
-  const { helperText = templateTs1('onboardingSsnOrItinHelperText') } = props;
+  const {
+    control,
+    editable,
+    onNoSsnPress,
+    product,
+    ssnLabel,
+    helperText = templateTs1('onboardingSsnOrItinHelperText'),
+    onEnterKeyPress,
+    testID,
+  } = props;
   const { field, fieldState, formState } = useController({ control, name: 'ssnOrItin' });
   // A number that was given before shows its last digits only, and is replaced as a whole.
   const isKept = Boolean(field.value) && field.value === formState.defaultValues?.ssnOrItin;
@@ -46,8 +54,8 @@ export function TaxIdField(props: Props) {
       onTooltipLinkPress={onNoSsnPress}
       onClearPress={() => field.onChange('')}
       product={product}
-      onEnterKeyPress={props.onEnterKeyPress}
-      testID={props.testID}
+      onEnterKeyPress={onEnterKeyPress}
+      testID={testID}
     />
   );
 }

@@ -45,10 +45,16 @@ interface Options {
  * failure the page is as it was.
  */
 export function useSubmissionWave(options: Options) {
-  const { logger, failureLog, onTimedOut, color = 'productCashPrimary', product } = options;
-  const { sendingText = templateTs1('onboardBankingSubmittingText') } = options;
-  const { waitingText = templateTs1('processing') } = options;
-  const { finishedText = templateTs1('onboardBankingApprovedText') } = options;
+  const {
+    logger,
+    failureLog,
+    onTimedOut,
+    color = 'productCashPrimary',
+    product,
+    sendingText = templateTs1('onboardBankingSubmittingText'),
+    waitingText = templateTs1('processing'),
+    finishedText = templateTs1('onboardBankingApprovedText'),
+  } = options;
   const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
   const dispatch = useAppDispatch();
 

@@ -41,25 +41,36 @@ const MOST_IN_A_ROW = 3;
 export function QuickAmountSelector<Option extends QuickAmount>(
   props: QuickAmountSelectorProps<Option>,
 ) {
-  const { options, onOptionPress, isDisabled, highlightColor = 'accentA', testID } = props;
-  const { showCustomOption = true, customOptionLabel, customOptionInline } = props;
+  const {
+    options,
+    onOptionPress,
+    isDisabled,
+    highlightColor = 'accentA',
+    testID,
+    showCustomOption = true,
+    customOptionLabel,
+    customOptionInline,
+    customOptionSelected,
+    onCustomOptionPress,
+    accessibilityLabel,
+  } = props;
   const count = options.length + (showCustomOption && customOptionInline ? 1 : 0);
   const width = count > MOST_IN_A_ROW ? '45%' : '0%';
   const hasNotes = options.some(({ secondaryLabel }) => secondaryLabel);
   const custom = showCustomOption ? (
     <AmountButton
       label={customOptionLabel ?? ''}
-      isSelected={props.customOptionSelected === true}
+      isSelected={customOptionSelected === true}
       disabled={isDisabled}
       highlightColor={highlightColor}
       width={width}
-      onPress={props.onCustomOptionPress}
+      onPress={onCustomOptionPress}
       analytics={['CustomAmountButton', { label: customOptionLabel }]}
       testID={`${testID}-custom-amount-button`}
     />
   ) : null;
   return (
-    <Box gap="xs" role="radiogroup" aria-label={props.accessibilityLabel} testID={testID}>
+    <Box gap="xs" role="radiogroup" aria-label={accessibilityLabel} testID={testID}>
       <Box flexDirection="row" flexWrap="wrap" gap="xs">
         {options.map((option) => (
           <AmountButton

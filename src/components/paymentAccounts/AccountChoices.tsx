@@ -27,8 +27,16 @@ interface AccountChoicesProps {
 
 /** Accounts of which one is picked, and the way to those that couldn't be loaded. */
 export function AccountChoices(props: AccountChoicesProps) {
-  const { title, list, selectedId, onSelect, product, testID } = props;
-  const { analyticsOf = () => ['PaymentAccount'], cellTestID = `${testID}-` } = props;
+  const {
+    title,
+    list,
+    selectedId,
+    onSelect,
+    product,
+    testID,
+    analyticsOf = () => ['PaymentAccount'],
+    cellTestID = `${testID}-`,
+  } = props;
   const repeat = useRepeatFailedReads();
   return (
     <>

@@ -64,12 +64,12 @@ type NewAccountsProps = Pick<PaymentAccountSheetProps, 'product' | 'onAddBank' |
 };
 
 /** The ways to an account that isn't in the list yet. */
-function NewAccounts({ product, close, ...ways }: NewAccountsProps) {
+function NewAccounts({ product, close, onAddBank, onAddCard }: NewAccountsProps) {
   const { navigate } = useNavigation();
-  const {
-    onAddBank = () => navigate('Plaid', { action: 'LINK' }),
-    onAddCard = () => navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product } }),
-  } = ways;
+  const addBank = onAddBank ?? (() => navigate('Plaid', { action: 'LINK' }));
+  const addCard =
+    onAddCard ??
+    (() => navigate('DebitCard', { screen: 'AddDebitCardScreen', params: { product } }));
   const after = (open: () => void) => () => {
     close();
     open();
@@ -80,14 +80,14 @@ function NewAccounts({ product, close, ...ways }: NewAccountsProps) {
       <SmallCell
         LeftmostColumn={icon}
         leftColumnPrimaryLabel={templateTs1('payFromAddBank')}
-        onPress={after(onAddBank)}
+        onPress={after(addBank)}
         borderBottom
         testID={`${TEST_ID}-add-bank`}
       />
       <SmallCell
         LeftmostColumn={icon}
         leftColumnPrimaryLabel={templateTs1('payFromAddCard')}
-        onPress={after(onAddCard)}
+        onPress={after(addCard)}
         testID={`${TEST_ID}-add-card`}
       />
     </>

@@ -22,8 +22,15 @@ export interface PocketRowsProps {
 
 /** The customer's own pockets with what they hold, to pick one from. */
 export function PocketRows(props: PocketRowsProps) {
-  const { pockets, chosen, onChoose, disabled, product = 'Cash', analyticsName } = props;
-  const { rowTestID = 'transfer-pocket' } = props;
+  const {
+    pockets,
+    chosen,
+    onChoose,
+    disabled,
+    product = 'Cash',
+    analyticsName,
+    rowTestID = 'transfer-pocket',
+  } = props;
   return (
     <Box role="radiogroup">
       {pockets.map((pocket, index) => (

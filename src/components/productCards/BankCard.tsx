@@ -34,8 +34,18 @@ const NO_COLORS = ['transparent', 'transparent'];
 
 /** The frame of every product on the home screen, also while it loads. */
 export function BankCard(props: BankCardProps) {
-  const { borderColors = NO_COLORS, children, footer, onPress, analytics, ...others } = props;
-  const { marginHorizontal, marginBottom = 'm', animationBorder, testID, ...header } = others;
+  const {
+    borderColors = NO_COLORS,
+    children,
+    footer,
+    onPress,
+    analytics,
+    marginHorizontal,
+    marginBottom = 'm',
+    animationBorder,
+    testID,
+    ...header
+  } = props;
   const content = (
     <>
       <BankCardHeader {...header} />
@@ -86,8 +96,18 @@ interface BankCardHeaderProps {
 
 /** What a product card says first. */
 function BankCardHeader(props: BankCardHeaderProps) {
-  const { eyebrow, eyebrowAccessibilityLabel, simpleEyebrow, header, title, rightNode } = props;
-  const { subheader, customSubheader, skeleton, skeletonLabels = [] } = props;
+  const {
+    eyebrow,
+    eyebrowAccessibilityLabel,
+    simpleEyebrow,
+    header,
+    title,
+    rightNode,
+    subheader,
+    customSubheader,
+    skeleton,
+    skeletonLabels = [],
+  } = props;
   const barWidth = (label: keyof typeof BAR_WIDTHS) =>
     skeleton && skeletonLabels.includes(label) ? BAR_WIDTHS[label] : undefined;
   const isAmount = !customSubheader && isValidElement(title) && title.type === CardAmount;

@@ -22,8 +22,16 @@ const MARK = 32;
 
 /** One mark for each time that something has to be done for a reward. */
 export function PunchCardTracker(props: PunchCardTrackerProps) {
-  const { title, subtitle, target, fulfilled, complete, rewardValues, testID } = props;
-  const { checkedColor = 'productPointsPrimary' } = props;
+  const {
+    title,
+    subtitle,
+    target,
+    fulfilled,
+    complete,
+    rewardValues,
+    testID,
+    checkedColor = 'productPointsPrimary',
+  } = props;
   const { colors } = useDesignTheme();
   const color = colors[checkedColor as ColorKey] ?? checkedColor;
   const marks = Array.from({ length: target }, (_, index) => index);

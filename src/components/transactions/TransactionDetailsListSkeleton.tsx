@@ -9,8 +9,12 @@ type SkeletonProps = Pick<BoxProps, 'marginVertical' | 'marginBottom' | 'testID'
 
 /** Stands for the details of any kind of transaction while they load. */
 export function TransactionDetailsListSkeleton(props: SkeletonProps) {
-  const { numberOfCells = 3, marginVertical = 'l', marginBottom = marginVertical } = props;
-  const { testID = 'transaction-details-skeleton' } = props;
+  const {
+    numberOfCells = 3,
+    marginVertical = 'l',
+    marginBottom = marginVertical,
+    testID = 'transaction-details-skeleton',
+  } = props;
   useComponentTimeTracking({ key: 'Transaction Details List' });
   const cellIDs = Array.from({ length: numberOfCells }, (_, index) => `${testID}-${index}`);
   return (

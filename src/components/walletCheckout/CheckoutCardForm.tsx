@@ -33,7 +33,8 @@ export function CheckoutCardForm(props: Props) {
     <OneCardForm
       key={attempt}
       {...props}
-      {...{ entered, onEnter }}
+      entered={entered}
+      onEnter={onEnter}
       onAnotherCard={() => setAttempt(attempt + 1)}
     />
   );

@@ -153,8 +153,16 @@ export const renewTouched =
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const reads = readsOf(getState(), tags);
     const hasNews = reads.some(({ changedAt = 0 }) => changedAt >= lastAt);
-    for (const { family, changedAt = 0, ...read } of reads) {
-      const { queryCacheKey, endpointName, originalArgs, status, data } = read;
+    for (const read of reads) {
+      const {
+        family,
+        changedAt = 0,
+        queryCacheKey,
+        endpointName,
+        originalArgs,
+        status,
+        data,
+      } = read;
       const countUses = () =>
         dispatch(family.util.getMiddlewareState())?.getSubscriptionCount(queryCacheKey) ?? 0;
       const { initiate } = (family.endpoints as Record<string, Endpoint>)[endpointName] as Endpoint;

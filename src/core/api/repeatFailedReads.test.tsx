@@ -132,8 +132,13 @@ describe('what screens have shown for a while', () => {
       }),
     }),
   });
-  const { useGetCardQuery, useGetBalanceQuery, useGetUserQuery, useGetCodeQuery } = api;
-  const { useGetListInfiniteQuery } = api;
+  const {
+    useGetCardQuery,
+    useGetBalanceQuery,
+    useGetUserQuery,
+    useGetCodeQuery,
+    useGetListInfiniteQuery,
+  } = api;
   const cards = ['card 1', 'card 2', 'card 3', 'card 4'];
   let waiting: { name: string; reply: (text: string, status?: number) => void }[];
   const answer = async (text: string, status?: number) => {

@@ -35,8 +35,22 @@ export interface AlertProps {
 
 /** Tells the customer that something went wrong, and lets the phone be felt once. */
 export function Alert(props: AlertProps) {
-  const { isVisible, headerText, requestId, secondButtonText, isErrorHaptics } = props;
-  const { icon = 'GenericWarningCircle', product = 'Brand' } = props;
+  const {
+    isVisible,
+    headerText,
+    requestId,
+    secondButtonText,
+    isErrorHaptics,
+    icon = 'GenericWarningCircle',
+    product = 'Brand',
+    onCloseButton,
+    subheaderTextColor,
+    subheaderText,
+    onPress,
+    isButtonLoading,
+    buttonText,
+    onSecondButtonPress,
+  } = props;
   const color = getProductButtonColor(product);
   const text = useDialogText();
 
@@ -51,7 +65,7 @@ export function Alert(props: AlertProps) {
       icon={icon}
       product={product}
       zIndex={1}
-      onCloseButton={props.onCloseButton}
+      onCloseButton={onCloseButton}
       closeButtonAnalytics={['AlertButtonClose']}
       testID="alert-modal"
     >
@@ -63,11 +77,11 @@ export function Alert(props: AlertProps) {
         <Text
           {...text}
           variant="body-s-regular"
-          color={props.subheaderTextColor ?? 'contentSecondary'}
+          color={subheaderTextColor ?? 'contentSecondary'}
           textAlign="center"
           testID="alert-subheader"
         >
-          {props.subheaderText}
+          {subheaderText}
         </Text>
         {requestId ? (
           <Text selectable variant="title-xs-regular" textAlign="center" testID="alert-request-id">
@@ -77,12 +91,12 @@ export function Alert(props: AlertProps) {
         <Spacer vertical="xl" />
         <Button
           color={color}
-          onPress={props.onPress}
-          loading={props.isButtonLoading}
+          onPress={onPress}
+          loading={isButtonLoading}
           analytics={['AlertButton']}
           testID="alert-button"
         >
-          {props.buttonText}
+          {buttonText}
         </Button>
         {secondButtonText ? (
           <>
@@ -90,7 +104,7 @@ export function Alert(props: AlertProps) {
             <Button
               variant="tertiary"
               color={color}
-              onPress={props.onSecondButtonPress}
+              onPress={onSecondButtonPress}
               analytics={['AlertSecondButton']}
               testID="alert-second-button"
             >

@@ -22,8 +22,16 @@ export interface LockedAccountModalProps
 
 /** Says that the account is locked and leads to the people who can unlock it. */
 export function LockedAccountModal(props: LockedAccountModalProps) {
-  const { headerTitle, subheaderTitle, primaryButtonText, secondaryButtonText, ...rest } = props;
-  const { showSupportInBrowser = true, navigateToSupportChat, onClosePress, ...modal } = rest;
+  const {
+    headerTitle,
+    subheaderTitle,
+    primaryButtonText,
+    secondaryButtonText,
+    showSupportInBrowser = true,
+    navigateToSupportChat,
+    onClosePress,
+    ...modal
+  } = props;
   const contactSupport = () => {
     if (showSupportInBrowser || !navigateToSupportChat) {
       openUrlInBrowser(config.VANTU_SUPPORT_URL);

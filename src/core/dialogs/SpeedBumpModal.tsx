@@ -35,22 +35,40 @@ export interface SpeedBumpModalProps {
 
 /** Stops the customer before or after something that matters, with up to three ways on. */
 export function SpeedBumpModal(props: SpeedBumpModalProps) {
-  const { icon = 'GenericWarningCircle', noIcon, product = 'Brand' } = props;
-  const { primaryButtonAnalytics = ['SpeedBumpModalPrimaryButton'] } = props;
-  const { secondaryButtonAnalytics = ['SpeedBumpModalSecondaryButton'] } = props;
-  const { tertiaryButtonAnalytics = ['SpeedBumpModalTertiaryButton'] } = props;
-  const { closeButtonAnalytics = ['SpeedBumpModalCloseButton'] } = props;
+  const {
+    icon = 'GenericWarningCircle',
+    noIcon,
+    product = 'Brand',
+    primaryButtonAnalytics = ['SpeedBumpModalPrimaryButton'],
+    secondaryButtonAnalytics = ['SpeedBumpModalSecondaryButton'],
+    tertiaryButtonAnalytics = ['SpeedBumpModalTertiaryButton'],
+    closeButtonAnalytics = ['SpeedBumpModalCloseButton'],
+    isVisible,
+    header,
+    subheader,
+    onClosePress,
+    onRequestClose,
+    onPrimaryPress,
+    isLoading,
+    primaryButtonDisabled,
+    primaryButton,
+    secondaryButton,
+    onSecondaryPress,
+    secondaryButtonDisabled,
+    tertiaryButton,
+    onTertiaryPress,
+  } = props;
   const testID = `${props.testID}-modal`;
   const color = getProductButtonColor(product);
   return (
     <ConfirmDialog
-      visible={props.isVisible}
-      title={props.header}
-      body={props.subheader}
+      visible={isVisible}
+      title={header}
+      body={subheader}
       icon={noIcon ? undefined : icon}
       product={product}
-      onCloseButton={props.onClosePress}
-      onRequestClose={props.onRequestClose ?? props.onClosePress ?? getLastPress(props)}
+      onCloseButton={onClosePress}
+      onRequestClose={onRequestClose ?? onClosePress ?? getLastPress(props)}
       closeButtonAnalytics={closeButtonAnalytics}
       showGapBetweenButtons={false}
       testID={testID}
@@ -58,35 +76,35 @@ export function SpeedBumpModal(props: SpeedBumpModalProps) {
         <>
           <Button
             color={color}
-            onPress={props.onPrimaryPress}
-            loading={props.isLoading}
-            disabled={props.primaryButtonDisabled}
+            onPress={onPrimaryPress}
+            loading={isLoading}
+            disabled={primaryButtonDisabled}
             analytics={primaryButtonAnalytics}
             testID={`${testID}-primary-button`}
           >
-            {props.primaryButton}
+            {primaryButton}
           </Button>
-          {props.secondaryButton ? (
+          {secondaryButton ? (
             <Button
               variant="tertiary"
               color={color}
-              onPress={props.onSecondaryPress}
-              disabled={props.secondaryButtonDisabled}
+              onPress={onSecondaryPress}
+              disabled={secondaryButtonDisabled}
               analytics={secondaryButtonAnalytics}
               testID={`${testID}-secondary-button`}
             >
-              {props.secondaryButton}
+              {secondaryButton}
             </Button>
           ) : null}
-          {props.tertiaryButton ? (
+          {tertiaryButton ? (
             <Button
               variant="tertiary"
               color={color}
-              onPress={props.onTertiaryPress}
+              onPress={onTertiaryPress}
               analytics={tertiaryButtonAnalytics}
               testID={`${testID}-tertiary-button`}
             >
-              {props.tertiaryButton}
+              {tertiaryButton}
             </Button>
           ) : null}
         </>

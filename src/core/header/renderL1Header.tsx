@@ -16,17 +16,23 @@ interface L1HeaderProps {
 }
 
 /** The header of a tab's first screen. */
-export function renderL1Header({ options, scrollY, headerHeight, ...props }: L1HeaderProps) {
+export function renderL1Header({
+  options,
+  scrollY,
+  headerHeight,
+  titleColor,
+  backgroundColor,
+}: L1HeaderProps) {
   const { title, headerTransparent, headerRight } = options;
   const blur = scrollY && headerHeight && !isWeb() ? { scrollY, headerHeight } : undefined;
   return (
     <>
       {blur ? <BlurHeader {...blur} /> : null}
       {renderNavigationHeader({
-        headerLeft: title ? <L1Title title={title} color={props.titleColor} /> : undefined,
+        headerLeft: title ? <L1Title title={title} color={titleColor} /> : undefined,
         canGoBack: false,
         headerTransparent: blur !== undefined || headerTransparent,
-        backgroundColor: blur ? 'translucent' : props.backgroundColor,
+        backgroundColor: blur ? 'translucent' : backgroundColor,
         headerRight: <Extras>{headerRight?.({ canGoBack: false })}</Extras>,
       })}
     </>

@@ -23,9 +23,19 @@ const PINNED = [0];
 
 /** A screen with several pages, and on top a control that stays in place and switches between them. */
 export function SegmentedControlScrollLayout(props: SegmentedControlScrollLayoutProps) {
-  const { options, initialIndex = 0, indexChanged, children, ...others } = props;
-  const { containerProps, segmentedControlBoxProps, screenBottomPadding, ...rest } = others;
-  const { analytics, scrollViewRef, testID, ...layout } = rest;
+  const {
+    options,
+    initialIndex = 0,
+    indexChanged,
+    children,
+    containerProps,
+    segmentedControlBoxProps,
+    screenBottomPadding,
+    analytics,
+    scrollViewRef,
+    testID,
+    ...layout
+  } = props;
   const [selectedIndex, setSelectedIndex] = useState(initialIndex);
   const scrollView = useForwardRef<ScrollViewInstance>(scrollViewRef);
   const reportedIndex = useRef(0);

@@ -16,8 +16,14 @@ type Options = {
 
 /** Keeps its caller told whether a card can be added to the phone's wallet; asks at each visit. */
 export function useGetAddToWalletStatus(options: Options): void {
-  const { cardId, lastFour, isFocused } = options;
-  const { setIsWalletStatusFetching, setCanAddCardToWallet, setIsCardInWallet } = options;
+  const {
+    cardId,
+    lastFour,
+    isFocused,
+    setIsWalletStatusFetching,
+    setCanAddCardToWallet,
+    setIsCardInWallet,
+  } = options;
   useEffect(() => {
     if (!isFocused || !cardId || !lastFour) return setIsWalletStatusFetching(false);
     let isWanted = true;

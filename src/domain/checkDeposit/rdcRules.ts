@@ -11,8 +11,14 @@ export const isRDCAmountValid = (amount: number, limit: number): boolean =>
   amount > 0 && amount <= limit;
 
 /** Whether a check is complete and may be deposited now; above the limit also why it mayn't. */
-export function runRDCTransferRules({ errorText, ...check }: Check & { errorText?: string }) {
-  const { transferAmount, currentTransferLimit, frontCheckImg, backCheckImg, toAccountId } = check;
+export function runRDCTransferRules({
+  errorText,
+  transferAmount,
+  currentTransferLimit,
+  frontCheckImg,
+  backCheckImg,
+  toAccountId,
+}: Check & { errorText?: string }) {
   return {
     allow:
       isRDCAmountValid(transferAmount, currentTransferLimit) &&

@@ -37,24 +37,24 @@ export const { useAdvanceEligibilityQuery } = vantuCrewlineFennixApi;
 export function transformAdvanceEligibilityResponse(
   reply: FennixAdvanceEligibilityReply | null,
 ): FennixAdvanceEligibility {
-  const { advanceInterval, advancingEligibilityStatus, ...rest } = reply ?? {};
+  const given = reply ?? {};
   const dollars = (cents: number | null | undefined) => penniesToDollars(cents ?? 0);
   return {
-    advanceInterval: advanceInterval ?? 'PAY_PERIOD',
-    advancingEligibilityStatus: advancingEligibilityStatus ?? 'UNDEFINED',
-    advanceMinimum: dollars(rest.advanceMinimum),
-    advanceMaximum: dollars(rest.advanceMaximum),
-    advancedAmountDeposited: dollars(rest.advancedAmountDeposited),
-    netPaySoFar: dollars(rest.netPaySoFar),
-    minNetPay: dollars(rest.minNetPay),
-    maxAdvanceablePercent: (rest.maxAdvanceablePercent ?? 0) / 100,
-    advancesRemaining: rest.advancesRemaining ?? 0,
-    totalAdvancesAllowed: rest.totalAdvancesAllowed ?? 0,
-    unlimitedAdvances: rest.unlimitedAdvances ?? false,
-    payDate: rest.payDate ?? '',
-    advancePeriodEndDate: rest.advancePeriodEndDate ?? '',
-    authorizationTerms: rest.authorizationTerms ?? [],
-    advanceInfoDisclosure: rest.advanceInfoDisclosure ?? [''],
+    advanceInterval: given.advanceInterval ?? 'PAY_PERIOD',
+    advancingEligibilityStatus: given.advancingEligibilityStatus ?? 'UNDEFINED',
+    advanceMinimum: dollars(given.advanceMinimum),
+    advanceMaximum: dollars(given.advanceMaximum),
+    advancedAmountDeposited: dollars(given.advancedAmountDeposited),
+    netPaySoFar: dollars(given.netPaySoFar),
+    minNetPay: dollars(given.minNetPay),
+    maxAdvanceablePercent: (given.maxAdvanceablePercent ?? 0) / 100,
+    advancesRemaining: given.advancesRemaining ?? 0,
+    totalAdvancesAllowed: given.totalAdvancesAllowed ?? 0,
+    unlimitedAdvances: given.unlimitedAdvances ?? false,
+    payDate: given.payDate ?? '',
+    advancePeriodEndDate: given.advancePeriodEndDate ?? '',
+    authorizationTerms: given.authorizationTerms ?? [],
+    advanceInfoDisclosure: given.advanceInfoDisclosure ?? [''],
   };
 }
 

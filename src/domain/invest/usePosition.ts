@@ -32,8 +32,11 @@ export const getOfferedShares = ({
 
 /** Never more than the brokerage would take. */
 export function getSellableWorth(position: InvestPosition): number {
-  const { market_value = 0, open_quantity: held = 0 } = position;
-  const { available_for_trading_quantity: free = held } = position;
+  const {
+    market_value = 0,
+    open_quantity: held = 0,
+    available_for_trading_quantity: free = held,
+  } = position;
   if (getOfferedShares(position) <= 0) return market_value;
   return penniesToDollars(Math.floor((dollarsToPennies(market_value) * free) / held));
 }

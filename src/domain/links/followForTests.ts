@@ -28,8 +28,16 @@ export type Changes = {
 
 /** Follows a link, and tells where it leads as "Welcome, Onboarding > Screen {parameters}". */
 export function follow(link: string, changes: Changes = {}) {
-  const { banking, down, dependencies, hasCreditCard = false, flags = {} } = changes;
-  const { hasChecking = true, isBankingUser = false, isBankingLite = false } = changes;
+  const {
+    banking,
+    down,
+    dependencies,
+    hasCreditCard = false,
+    flags = {},
+    hasChecking = true,
+    isBankingUser = false,
+    isBankingLite = false,
+  } = changes;
   const store = createStore();
   const deferred: string[] = [];
   const context: LinkContext = {

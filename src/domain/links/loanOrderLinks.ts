@@ -32,8 +32,13 @@ export function isLoanOrderLink(path: string): boolean {
 
 /** Whoever is signed in already applies within the app. */
 export function routeLoanOrderForCustomer(path: string, dispatch: LinkDispatch): LinkState {
-  const { partner, productIntent, partnerOnboardingReturnUrl, ...order } = parse(path);
-  const { posLoanId = '', loanAmount = '' } = order;
+  const {
+    partner,
+    productIntent,
+    partnerOnboardingReturnUrl,
+    posLoanId = '',
+    loanAmount = '',
+  } = parse(path);
   updateStateWithDeepLinkParams(dispatch)({ partner, productIntent, partnerOnboardingReturnUrl });
   dispatch(updatePosLoanId(posLoanId));
   dispatch(updatePosLoanLoanAmount(loanAmount));

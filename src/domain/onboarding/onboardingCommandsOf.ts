@@ -50,8 +50,16 @@ export const onboardingCommandsOf =
     name: Name,
     options: Options<Argument, OnboardingArguments<Name>> = {},
   ) => {
-    const { bodyOf, changesWhoAmI, hasKey, opens, isDone, errorModalProduct, ...others } = options;
-    const { showErrorModal = false, ...rules } = others;
+    const {
+      bodyOf,
+      changesWhoAmI,
+      hasKey,
+      opens,
+      isDone,
+      errorModalProduct,
+      showErrorModal = false,
+      ...rules
+    } = options;
     return build.mutation<OnboardingReply<Name>, Argument>({
       query: (argument) => ({
         url: `/${ONBOARDING_BASE_URL}/${COMMAND}`,

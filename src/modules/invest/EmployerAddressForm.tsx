@@ -27,8 +27,18 @@ interface Props {
 
 /** Where the customer works. */
 export function EmployerAddressForm(props: Props) {
-  const { allowPoBoxes = false, initialAddress, onSubmit, isLoading = false } = props;
-  const { testID = 'employer-address-form' } = props;
+  const {
+    allowPoBoxes = false,
+    initialAddress,
+    onSubmit,
+    isLoading = false,
+    testID = 'employer-address-form',
+    backgroundColor,
+    buttonColor,
+    buttonAnalytics,
+    buttonText,
+    title,
+  } = props;
   const form = useAddressForm({
     initialFormState: initialAddress,
     allowPOBoxes: allowPoBoxes,
@@ -39,24 +49,24 @@ export function EmployerAddressForm(props: Props) {
   return (
     <ScrollLayout
       headerHeight={useHeaderHeight()}
-      backgroundColor={props.backgroundColor}
+      backgroundColor={backgroundColor}
       scrollViewRef={layout}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button
-          color={props.buttonColor}
+          color={buttonColor}
           disabled={!isValid}
           loading={isLoading || isSubmitting}
-          analytics={[props.buttonAnalytics]}
+          analytics={[buttonAnalytics]}
           onPress={() => void form.handleSubmit(onSubmit)()}
           testID={`${testID}-submit-button`}
         >
-          {props.buttonText ?? templateTs1('done')}
+          {buttonText ?? templateTs1('done')}
         </Button>
       }
       testID={testID}
     >
-      {props.title ? <PageTitle title={props.title} /> : null}
+      {title ? <PageTitle title={title} /> : null}
       <AddressFormBase
         form={form}
         product="Invest"

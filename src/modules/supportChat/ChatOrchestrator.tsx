@@ -23,11 +23,18 @@ interface ChatOrchestratorProps {
 
 /** Goes on with the chat there is, or starts the one that is asked for, with whoever runs it. */
 export function ChatOrchestrator(props: ChatOrchestratorProps) {
-  const { origin, productType, productId, displayName, isAnonymous, onClose } = props;
+  const {
+    origin,
+    productType,
+    productId,
+    displayName,
+    isAnonymous,
+    onClose,
+    creditCardChatReason: reason,
+  } = props;
   const [problem, setProblem] = useState<'failed' | 'other chat'>();
   const goBack = useLeaveChatScreen();
   const leave = onClose ?? goBack;
-  const { creditCardChatReason: reason } = props;
   const product = getChatProduct(productType);
 
   const start = async () => {

@@ -27,7 +27,12 @@ test.each([
 ])('a card that expires in %s is told to have expired: %s', async (typed, isExpired) => {
   const onStateChange = jest.fn();
   await render(
-    <StandInCardInput {...{ onStateChange }} backEnd="HALDEN" name="CARD_EXPIRY" text={typed} />,
+    <StandInCardInput
+      onStateChange={onStateChange}
+      backEnd="HALDEN"
+      name="CARD_EXPIRY"
+      text={typed}
+    />,
   );
   expect(onStateChange).toHaveBeenLastCalledWith(expect.objectContaining({ isExpired }));
 });
@@ -46,12 +51,12 @@ test('what is typed goes to the vault alone, from the fields of one back end', a
   await render(
     <>
       <StandInCardInput
-        {...{ onStateChange }}
+        onStateChange={onStateChange}
         backEnd="HALDEN"
         name="CARD_NUMBER"
         testID="number"
       />
-      <StandInCardInput {...{ onStateChange }} backEnd="ZARROW" name="CARD_CVC" text="999" />
+      <StandInCardInput onStateChange={onStateChange} backEnd="ZARROW" name="CARD_CVC" text="999" />
     </>,
   );
   await fireEvent.changeText(screen.getByTestId('number'), '4242424242424242');

@@ -5,8 +5,18 @@ import type { WebPageProps } from './WebPageProps';
 
 /** In a browser the page stands in a frame, which keeps data by the browser's own rules. */
 export function WebPage(props: WebPageProps) {
-  const { url, testID, onLoadingChange, onMessage, messagesFrom = url, mayOpen } = props;
-  const { title = new URL(url).host, isPartOfScreen = false, isTransparent = false } = props;
+  const {
+    url,
+    testID,
+    onLoadingChange,
+    onMessage,
+    messagesFrom = url,
+    mayOpen,
+    title = new URL(url).host,
+    isPartOfScreen = false,
+    isTransparent = false,
+    renderLoading,
+  } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const [loadedUrl, setLoadedUrl] = useState<string>();
   const isLoading = loadedUrl !== url;
@@ -39,7 +49,7 @@ export function WebPage(props: WebPageProps) {
         style={{ border: 0, flex: 1, width: '100%', ...(isTransparent && SEEN_THROUGH) }}
         onLoad={() => setLoadedUrl(url)}
       />
-      {isLoading && <View style={StyleSheet.absoluteFill}>{props.renderLoading()}</View>}
+      {isLoading && <View style={StyleSheet.absoluteFill}>{renderLoading()}</View>}
     </View>
   );
 }

@@ -36,8 +36,14 @@ export function useTabPermissions() {
 
 /** A restricted profile leaves its owner the tab with support; other restrictions also the balance. */
 export function chooseTabs(permissions: TabPermissions): TabName[] {
-  const { showHomeTab, showVantuUpsTab, showWalletTab, showProfileTab } = permissions;
-  const { showRestrictedTabs, showNoTabs } = permissions;
+  const {
+    showHomeTab,
+    showVantuUpsTab,
+    showWalletTab,
+    showProfileTab,
+    showRestrictedTabs,
+    showNoTabs,
+  } = permissions;
   const mayDoAll = !showNoTabs && !showRestrictedTabs;
   const tabs: [TabName, boolean][] = [
     ['HomeTab', showHomeTab && !showNoTabs],

@@ -32,8 +32,18 @@ const REST_BORDER: Record<CheckmarkVariant, ColorKey | undefined> = {
 
 /** A radio button, a check box or a bare check mark; whoever shows it keeps the choice. */
 export default function Checkmark(props: CheckmarkProps) {
-  const { selected, onChange, disabled, variant = 'radio', analytics, testID } = props;
-  const { product = 'Brand', hapticFeedback = true, accessibilityLabel, isPartOfControl } = props;
+  const {
+    selected,
+    onChange,
+    disabled,
+    variant = 'radio',
+    analytics,
+    testID,
+    product = 'Brand',
+    hapticFeedback = true,
+    accessibilityLabel,
+    isPartOfControl,
+  } = props;
   const trackToggle = useToggleTrack(analytics);
   const accent = getProductColor({ product, variant: 'Primary' }).themeColorKey;
   const isFilled = selected && variant !== 'isolated';

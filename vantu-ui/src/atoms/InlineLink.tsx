@@ -26,8 +26,18 @@ const FONT_WEIGHTS: Record<string, TextStyle['fontWeight']> = { bold: '800', med
 
 /** A link within a `Text`: it flows with the sentence. */
 export function InlineLink(props: InlineLinkProps) {
-  const { children, onPress, product = 'Brand', weight = 'medium', disabled = false } = props;
-  const { analytics, accessibilityRole = 'button', underline = true, testID } = props;
+  const {
+    children,
+    onPress,
+    product = 'Brand',
+    weight = 'medium',
+    disabled = false,
+    analytics,
+    accessibilityRole = 'button',
+    underline = true,
+    testID,
+    color,
+  } = props;
   const { isE2ETest, e2eDetoxPatchInlineLink } = useE2ETest();
   const trackClick = useClickTrack(analytics);
   const productColor = getProductColor({ product, variant: 'Primary' }).themeColorKey;
@@ -56,7 +66,7 @@ export function InlineLink(props: InlineLinkProps) {
     );
   }
   return (
-    <Text {...text} color={props.color ?? productColor} onPress={handler} testID={linkID}>
+    <Text {...text} color={color ?? productColor} onPress={handler} testID={linkID}>
       {children}
     </Text>
   );

@@ -55,9 +55,9 @@ export function TextSkeleton(props: TextSkeletonProps) {
     numberOfLines = 1,
     skeletonOptions,
     variant = 'title-s-regular',
-    ...others
+    lineHeight,
+    ...rest
   } = props;
-  const { lineHeight, ...rest } = others;
   const { textVariants } = useDesignTheme();
   const name = useResponsiveProp<Theme, TextVariant>(variant);
   const { lineHeight: variantLineHeight } = textVariants[name ?? 'title-s-regular'];

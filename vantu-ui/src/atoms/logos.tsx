@@ -18,18 +18,18 @@ export const VantuLogo = TamloLogo;
 
 const LINE_WIDTH = 3.6;
 
-export function WordmarkView({ mark, ...props }: WordmarkProps & { mark: Wordmark }) {
+export function WordmarkView({ mark, height, color, testID }: WordmarkProps & { mark: Wordmark }) {
   const { colors } = useDesignTheme();
   return (
     <ShapesView
       shapes={mark.shapes}
       viewBox={`0 0 ${mark.width} ${mark.height}`}
-      width={(props.height * mark.width) / mark.height}
-      height={props.height}
-      color={colors[props.color]}
+      width={(height * mark.width) / mark.height}
+      height={height}
+      color={colors[color]}
       strokeWidth={LINE_WIDTH}
       fillOpacity={0}
-      testID={props.testID}
+      testID={testID}
     />
   );
 }

@@ -30,8 +30,7 @@ export interface CircleWellProps extends Omit<BoxProps, 'border' | 'borderWidth'
 
 /** The round coloured well behind an icon, a picture or a check mark. */
 export function CircleWell(props: CircleWellProps) {
-  const { size = 'default', color, border, borderWidth = 4, skeleton, ...others } = props;
-  const { children, ...rest } = others;
+  const { size = 'default', color, border, borderWidth = 4, skeleton, children, ...rest } = props;
   const { circleWellSize, colors, gradients } = useDesignTheme();
   const side = circleWellSize[size].width;
   const circle = { width: side, height: side, borderRadius: side / 2 };

@@ -22,9 +22,19 @@ export interface CopyHeaderProps {
 
 /** What a screen or an overlay is about. */
 export function CopyHeader(props: CopyHeaderProps) {
-  const { title, subtitle, eyebrow, testID, paddingHorizontal = 's' } = props;
-  const { titleVariant = 'title-m-bold-corvel', subtitleVariant = 'body-s-regular' } = props;
-  const textAlign = props.alignCenter ? 'center' : undefined;
+  const {
+    title,
+    subtitle,
+    eyebrow,
+    testID,
+    paddingHorizontal = 's',
+    titleVariant = 'title-m-bold-corvel',
+    subtitleVariant = 'body-s-regular',
+    alignCenter,
+    isEnding,
+    subtitleColor,
+  } = props;
+  const textAlign = alignCenter ? 'center' : undefined;
   const ending = useEndingText();
   return (
     <Box paddingVertical="m" paddingHorizontal={paddingHorizontal}>
@@ -45,18 +55,18 @@ export function CopyHeader(props: CopyHeaderProps) {
         color="contentPrimary"
         textAlign={textAlign}
         testID={`${testID}-title`}
-        {...(props.isEnding && subtitle ? ending.title : undefined)}
+        {...(isEnding && subtitle ? ending.title : undefined)}
       >
         {title}
       </Text>
       {subtitle ? (
         <Text
           variant={subtitleVariant}
-          color={props.subtitleColor ?? 'contentSecondary'}
+          color={subtitleColor ?? 'contentSecondary'}
           marginTop="s"
           textAlign={textAlign}
           testID={`${testID}-subtitle`}
-          {...(props.isEnding ? ending.text : undefined)}
+          {...(isEnding ? ending.text : undefined)}
         >
           {subtitle}
         </Text>

@@ -35,13 +35,29 @@ const ALL_LINES: readonly Line[] = ['eyebrow', 'subheader', 'title'];
 
 /** Heads a detail screen, a sheet or a chart with a name or a figure and what it belongs to. */
 export function Header(props: HeaderProps) {
-  const { eyebrow, title, titleLineThrough, subheader, italic, border, testID } = props;
-  const { borderColor = 'borderPrimary', skeletonLabels = ALL_LINES } = props;
+  const {
+    eyebrow,
+    title,
+    titleLineThrough,
+    subheader,
+    italic,
+    border,
+    testID,
+    borderColor = 'borderPrimary',
+    skeletonLabels = ALL_LINES,
+    skeleton,
+    eyebrowAccessibilityLabel,
+    eyebrowAccessibilityRole,
+    customTitle,
+    titleAccessibilityRole,
+    customSubheader,
+    rightNode,
+  } = props;
   const color = italic ? 'contentSecondary' : 'contentPrimary';
   // An amount keeps to one line.
   const titleSize = useIsEnlarged() ? 'l' : 'xxl';
   const line = (name: Line, skeletonWidth: `${number}%`) => ({
-    skeleton: Boolean(props.skeleton) && skeletonLabels.includes(name),
+    skeleton: Boolean(skeleton) && skeletonLabels.includes(name),
     skeletonOptions: { width: skeletonWidth },
     testID: `${testID}-${name}`,
   });
@@ -63,25 +79,25 @@ export function Header(props: HeaderProps) {
             variant={eyebrowTextVariant(props)}
             color={color}
             marginBottom="xs"
-            accessibilityLabel={props.eyebrowAccessibilityLabel}
-            accessibilityRole={props.eyebrowAccessibilityRole}
+            accessibilityLabel={eyebrowAccessibilityLabel}
+            accessibilityRole={eyebrowAccessibilityRole}
           >
             {eyebrow}
           </Text>
         ) : null}
-        {props.customTitle ??
+        {customTitle ??
           (title || titleLine.skeleton ? (
             <Text
               {...titleLine}
               variant={titleTextVariant(props, titleSize)}
               color={titleLineThrough ? 'contentSecondary' : color}
               textDecorationLine={titleLineThrough ? 'line-through' : undefined}
-              accessibilityRole={props.titleAccessibilityRole}
+              accessibilityRole={titleAccessibilityRole}
             >
               {title}
             </Text>
           ) : null)}
-        {props.customSubheader ??
+        {customSubheader ??
           (subheader || subheaderLine.skeleton ? (
             <Text
               {...subheaderLine}
@@ -93,7 +109,7 @@ export function Header(props: HeaderProps) {
             </Text>
           ) : null)}
       </Box>
-      {props.rightNode}
+      {rightNode}
     </Box>
   );
 }

@@ -50,11 +50,18 @@ export function RibbonOffer({ RibbonInfoData: infos, variant, headerVariant }: R
 
 /** One figure of an offer with what it stands for. */
 function RibbonInfo(props: RibbonInfoData & RibbonLook) {
-  const { headerIcon, header, headerColor = 'contentPrimary', headerVariant = 'large' } = props;
-  const { subHeader, tertiaryHeader, tertiaryHeaderColor = 'contentTertiary', testID } = props;
-  const { variant = 'headerOnTop' } = props;
-  const { subHeaderColor = variant === 'headerOnTop' ? 'contentPrimary' : 'contentTertiary' } =
-    props;
+  const {
+    headerIcon,
+    header,
+    headerColor = 'contentPrimary',
+    headerVariant = 'large',
+    subHeader,
+    tertiaryHeader,
+    tertiaryHeaderColor = 'contentTertiary',
+    testID,
+    variant = 'headerOnTop',
+    subHeaderColor = variant === 'headerOnTop' ? 'contentPrimary' : 'contentTertiary',
+  } = props;
   const { ribbonVariants } = useDesignTheme();
   const isLarge = headerVariant === 'large';
   const isEmpty = !header && !headerIcon;

@@ -33,8 +33,20 @@ const TITLE = 110;
 
 /** Heads a list or a page's part, with room for a link at its end. */
 export function SectionTitle(props: SectionTitleProps) {
-  const { size = 'big', title, subtitle, skeleton, link, onPress, analytics, ...others } = props;
-  const { product = 'Brand', leftNode, rightNode, testID, ...rest } = others;
+  const {
+    size = 'big',
+    title,
+    subtitle,
+    skeleton,
+    link,
+    onPress,
+    analytics,
+    product = 'Brand',
+    leftNode,
+    rightNode,
+    testID,
+    ...rest
+  } = props;
   const { sectionTitleBoxSizes, sectionTitleTextSizes, sectionSubtitleTextSizes } =
     useDesignTheme();
   assertRightNode(rightNode);

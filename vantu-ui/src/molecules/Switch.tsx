@@ -28,8 +28,16 @@ const MOVE_MS = 200;
 
 /** A toggle. Whoever shows it keeps its value. */
 export function Switch(props: SwitchProps) {
-  const { value, onValueChange, disabled, skeleton, analytics = [''], product = 'Brand' } = props;
-  const { accessibilityLabel, testID } = props;
+  const {
+    value,
+    onValueChange,
+    disabled,
+    skeleton,
+    analytics = [''],
+    product = 'Brand',
+    accessibilityLabel,
+    testID,
+  } = props;
   const { colors } = useDesignTheme();
   const trackToggle = useToggleTrack(analytics);
   const progress = useGlide(value ? 1 : 0, { durationMs: MOVE_MS });

@@ -32,10 +32,20 @@ interface TaskProps {
 
 /** Invites people to their next step. */
 export function Task(props: TaskProps) {
-  const { header, subHeader, product = 'Brand', width, LeftIcon } = props;
-  const { onPress, analytics, multilinePrimaryLabel, multilineSecondaryLabel, testID } = props;
   const usualHeight = useTaskHeight();
-  const { height = usualHeight } = props;
+  const {
+    header,
+    subHeader,
+    product = 'Brand',
+    width,
+    height = usualHeight,
+    LeftIcon,
+    onPress,
+    analytics,
+    multilinePrimaryLabel,
+    multilineSecondaryLabel,
+    testID,
+  } = props;
   const accent = getProductColor({ product, variant: 'ExtraDark' }).themeColorKey;
   const surface = getProductColor({ product, variant: 'ExtraLight' }).themeColorKey;
   return (

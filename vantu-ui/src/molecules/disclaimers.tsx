@@ -37,9 +37,14 @@ interface DisclaimerBodyProps {
 
 /** Small print for a `Text` around it; its links open over the screen by themselves. */
 export function DisclaimerBody(props: DisclaimerBodyProps) {
-  const { disclaimerParts, bold, linkVariant = 'title-xs-regular' } = props;
-  const { textVariant = bold ? 'title-xs-bold' : 'title-xs-regular' } = props;
-  const { textColor = 'contentTertiary', linkColor = 'contentTertiary' } = props;
+  const {
+    disclaimerParts,
+    bold,
+    linkVariant = 'title-xs-regular',
+    textVariant = bold ? 'title-xs-bold' : 'title-xs-regular',
+    textColor = 'contentTertiary',
+    linkColor = 'contentTertiary',
+  } = props;
   return disclaimerParts.map((part, index) =>
     typeof part === 'string' ? (
       <Text key={positionKey('text', index)} variant={textVariant} color={textColor}>
@@ -70,8 +75,13 @@ interface DisclaimerTextWithLinkProps {
 
 /** Small print for a `Text` around it, in which the parts flow as one paragraph. */
 export function DisclaimerTextWithLink(props: DisclaimerTextWithLinkProps) {
-  const { disclaimerParts, textVariant = 'title-xs-regular', onPress } = props;
-  const { textColor = 'contentTertiary', linkColor = 'contentTertiary' } = props;
+  const {
+    disclaimerParts,
+    textVariant = 'title-xs-regular',
+    onPress,
+    textColor = 'contentTertiary',
+    linkColor = 'contentTertiary',
+  } = props;
   return disclaimerParts.map((part, index) => (
     <Text key={positionKey('disclaimer', index)} variant={textVariant} color={textColor}>
       {typeof part === 'string' ? (

@@ -24,8 +24,16 @@ export interface FullScreenLoaderProps {
 }
 
 export function FullScreenLoader(props: FullScreenLoaderProps) {
-  const { visible, variant, headline, subheadline, iconName, testID } = props;
-  const { iconColor = 'primaryA', withLoaderDots = true } = props;
+  const {
+    visible,
+    variant,
+    headline,
+    subheadline,
+    iconName,
+    testID,
+    iconColor = 'primaryA',
+    withLoaderDots = true,
+  } = props;
   useKeyHold(visible);
   // Only the shade fades out: words would lie over those that say how it ended.
   const [hasShade, setHasShade] = useState(visible);

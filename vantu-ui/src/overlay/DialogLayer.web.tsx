@@ -12,8 +12,14 @@ import { useLayerState } from './useLayerState';
 
 /** In a browser a dialog fades in and out above the page. */
 export function DialogLayer(props: DialogLayerProps) {
-  const { onRequestClose, accessibilityLabel, testID, children } = props;
-  const { variant = 'translucent', skipExitingAnimation = false } = props;
+  const {
+    onRequestClose,
+    accessibilityLabel,
+    testID,
+    children,
+    variant = 'translucent',
+    skipExitingAnimation = false,
+  } = props;
   const isWaiting = useContext(DialogsWaitContext);
   const [wasVisible, setWasVisible] = useState(false);
   const visible = props.visible && (wasVisible || !isWaiting);

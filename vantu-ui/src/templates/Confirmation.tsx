@@ -27,8 +27,17 @@ export interface ConfirmationProps extends FrameProps {
 
 /** Says in the middle of a page how something ended, or that it goes on by itself. */
 export function Confirmation(props: ConfirmationProps) {
-  const { icon, iconColors, product, title, subtitle, center = true, ...others } = props;
-  const { children, testID, ...frame } = others;
+  const {
+    icon,
+    iconColors,
+    product,
+    title,
+    subtitle,
+    center = true,
+    children,
+    testID,
+    ...frame
+  } = props;
   useEndsWaiting();
   return (
     <ScrollLayout {...frame} testID={testID}>

@@ -39,8 +39,16 @@ export interface InformationWithFooterTemplateProps extends InformationFooterPro
 
 /** A page that tells something in its middle, with one way on. */
 export function InformationWithFooterTemplate(props: InformationWithFooterTemplateProps) {
-  const { title, subtitle, image, content, customFooter, makeFooterSticky, ...others } = props;
-  const { backgroundColor = 'backgroundPrimary', ...footerProps } = others;
+  const {
+    title,
+    subtitle,
+    image,
+    content,
+    customFooter,
+    makeFooterSticky,
+    backgroundColor = 'backgroundPrimary',
+    ...footerProps
+  } = props;
   const { testID } = footerProps;
   const headerHeight = useContext(HeaderHeightContext) ?? 0;
   useEndsWaiting();

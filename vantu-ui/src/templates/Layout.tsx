@@ -45,8 +45,17 @@ const EDGES: readonly Edge[] = ['bottom', 'left', 'right'];
 
 /** What all full screens share: the page, and on it header, content and footer. */
 export function ScreenFrame(props: ScreenFrameProps) {
-  const { backgroundColor = 'backgroundPrimary', headerHeight = 0 } = props;
-  const { footerPadding = 'gutter', safeAreaEdges = EDGES } = props;
+  const {
+    backgroundColor = 'backgroundPrimary',
+    headerHeight = 0,
+    footerPadding = 'gutter',
+    safeAreaEdges = EDGES,
+    testID,
+    withSquiggle,
+    header,
+    children,
+    footer,
+  } = props;
   const { screen } = useDesignTheme();
   const { width } = useThemedWindowDimensions();
   return (
@@ -56,13 +65,13 @@ export function ScreenFrame(props: ScreenFrameProps) {
       edges={safeAreaEdges}
       alignItems={screen.align}
       style={usePageRoom(headerHeight)}
-      testID={props.testID}
+      testID={testID}
     >
-      {props.withSquiggle ? <SquiggleBackground /> : null}
-      {props.header ? <Box width={width}>{props.header}</Box> : null}
+      {withSquiggle ? <SquiggleBackground /> : null}
+      {header ? <Box width={width}>{header}</Box> : null}
       <KeyboardAvoidingBox headerHeight={headerHeight}>
-        {props.children}
-        {props.footer ? <ScreenFoot padding={footerPadding}>{props.footer}</ScreenFoot> : null}
+        {children}
+        {footer ? <ScreenFoot padding={footerPadding}>{footer}</ScreenFoot> : null}
       </KeyboardAvoidingBox>
     </SafeAreaBox>
   );

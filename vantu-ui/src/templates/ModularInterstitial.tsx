@@ -36,8 +36,21 @@ export interface ModularInterstitialProps {
 
 /** A page between two steps of a flow. */
 export function ModularInterstitial(props: ModularInterstitialProps) {
-  const { product = 'Brand', headerHeight = 0, withTopEdge = false } = props;
-  const { withBottomEdge = true, withFooterBorder = true, Footer } = props;
+  const {
+    product = 'Brand',
+    headerHeight = 0,
+    withTopEdge = false,
+    withBottomEdge = true,
+    withFooterBorder = true,
+    Footer,
+    backgroundColor,
+    testID,
+    HeaderIllustration,
+    Icon,
+    Header,
+    Body,
+    Disclaimer,
+  } = props;
   const { interstitials, spacing } = useDesignTheme();
   const { top } = useSafeInsets();
   const { isOverflowing, handlers } = useOverflow();
@@ -51,10 +64,10 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
   return (
     <ProductProvider product={product}>
       <ScreenFrame
-        backgroundColor={props.backgroundColor}
+        backgroundColor={backgroundColor}
         headerHeight={withTopEdge ? 0 : headerHeight}
         safeAreaEdges={withBottomEdge ? ['bottom', 'left', 'right'] : ['left', 'right']}
-        testID={props.testID}
+        testID={testID}
       >
         <Box
           flex={1}
@@ -73,15 +86,15 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
             tabIndex={0}
             contentContainerStyle={{ flexGrow: 1, paddingVertical: spacing.m }}
           >
-            {props.HeaderIllustration}
-            {props.Icon ? (
+            {HeaderIllustration}
+            {Icon ? (
               <Box marginHorizontal="xxl" marginVertical="m">
-                {props.Icon}
+                {Icon}
               </Box>
             ) : null}
-            {props.Header}
-            <Box flexGrow={1}>{props.Body}</Box>
-            {props.Disclaimer}
+            {Header}
+            <Box flexGrow={1}>{Body}</Box>
+            {Disclaimer}
             {isEnlarged ? footer : null}
           </ScrollView>
           {isEnlarged ? null : footer}

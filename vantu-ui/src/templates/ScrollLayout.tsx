@@ -33,9 +33,23 @@ export interface ScrollLayoutProps extends ScreenFrameProps {
  * an on-screen keyboard, and beside long terms, they would leave it no room.
  */
 export function ScrollLayout(props: ScrollLayoutProps) {
-  const { withoutGutter, enableRefresh, onRefresh, refreshing, product, children, ...rest } = props;
-  const { scrollViewRef, scrollHandler, bounces, keyboardShouldPersistTaps, ...others } = rest;
-  const { stickyHeaderIndices, keepsFooter, header, footer, ...frame } = others;
+  const {
+    withoutGutter,
+    enableRefresh,
+    onRefresh,
+    refreshing,
+    product,
+    children,
+    scrollViewRef,
+    scrollHandler,
+    bounces,
+    keyboardShouldPersistTaps,
+    stickyHeaderIndices,
+    keepsFooter,
+    header,
+    footer,
+    ...frame
+  } = props;
   const isEnlarged = useIsEnlarged();
   const movesFooter = isEnlarged && !keepsFooter;
   const { spacing } = useDesignTheme();

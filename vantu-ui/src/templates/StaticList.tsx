@@ -17,8 +17,15 @@ interface StaticListProps<Item> extends Omit<BoxProps, 'backgroundColor' | 'chil
 
 /** A short list whose items stand on a card each. */
 export function StaticList<Item>(props: StaticListProps<Item>) {
-  const { items, renderItem, title, itemSeparatorComponent, cardBorderWidth, ...others } = props;
-  const { backgroundColor = 'backgroundPrimary', ...rest } = others;
+  const {
+    items,
+    renderItem,
+    title,
+    itemSeparatorComponent,
+    cardBorderWidth,
+    backgroundColor = 'backgroundPrimary',
+    ...rest
+  } = props;
   return (
     <Box {...rest}>
       {typeof title === 'string' ? (

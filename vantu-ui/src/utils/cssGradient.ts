@@ -16,8 +16,14 @@ export interface LinearGradient {
 }
 
 export function cssGradient(gradient: LinearGradient): string {
-  const { colors, locations, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } } = gradient;
-  const { useAngle, angle = 45 } = gradient;
+  const {
+    colors,
+    locations,
+    start = { x: 0.5, y: 0 },
+    end = { x: 0.5, y: 1 },
+    useAngle,
+    angle = 45,
+  } = gradient;
   const across = Math.sign(end.x - start.x);
   const down = Math.sign(end.y - start.y);
   const vertical = down > 0 ? ' bottom' : down < 0 ? ' top' : '';

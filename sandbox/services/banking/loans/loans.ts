@@ -57,8 +57,16 @@ type Terms = {
 } & Partial<Pick<Loan, 'isBiweekly' | 'isCanceled'>>;
 
 function openLoan(customer: Customer, terms: Terms, index: number): Loan {
-  const { name, payments, paid, cents, nextInDays, autoPayFrom } = terms;
-  const { isBiweekly = false, isCanceled = false } = terms;
+  const {
+    name,
+    payments,
+    paid,
+    cents,
+    nextInDays,
+    autoPayFrom,
+    isBiweekly = false,
+    isCanceled = false,
+  } = terms;
   const next = addDays(customer.clock.now(), nextInDays);
   const dueDate = (payment: number) => {
     const step = payment - paid;

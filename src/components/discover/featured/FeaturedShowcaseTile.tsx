@@ -34,9 +34,15 @@ interface FeaturedShowcaseTileProps {
 /** A large tile for one offer, as high as its place in the carousel. */
 export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
   const { card, isCollapsed = false, onArrowPress } = props;
-  const { header, subheader, product, testID, timerExpirationDate } = card;
-  const { arrowIconColorCollapsed = 'contentPrimary', arrowIconColorExpanded = 'contentPrimary' } =
-    card;
+  const {
+    header,
+    subheader,
+    product,
+    testID,
+    timerExpirationDate,
+    arrowIconColorCollapsed = 'contentPrimary',
+    arrowIconColorExpanded = 'contentPrimary',
+  } = card;
   const { showcaseSingleCardMiniVariants: look } = useDesignTheme();
   const openerOf = useOpener();
   const press = card.onPress ?? (card.route && openerOf(card.route));

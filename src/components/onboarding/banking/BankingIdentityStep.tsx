@@ -33,8 +33,8 @@ const schema = v.object({ ...ssnSchema.entries, ...defaultDobSchema.entries });
 
 /** Asks who the applicant is: their tax id and date of birth. */
 export function BankingIdentityStep(props: Props) {
-  const { title, buttonText, knownIdentity, isEditable, isWaiting, ...rest } = props;
-  const { onSubmit, children, ...step } = rest;
+  const { title, buttonText, knownIdentity, isEditable, isWaiting, onSubmit, children, ...step } =
+    props;
   const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(schema),

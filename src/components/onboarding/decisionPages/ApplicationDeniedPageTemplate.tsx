@@ -20,8 +20,18 @@ export interface ApplicationDeniedPageProps {
 
 /** Tells a customer that their application was denied. */
 export function ApplicationDeniedPageTemplate(props: ApplicationDeniedPageProps) {
-  const { title, subtitle, footerDisclaimer, secondaryCTAText } = props;
-  const { testID = `${props.partner}-application-denied-page` } = props;
+  const {
+    partner,
+    title,
+    subtitle,
+    footerDisclaimer,
+    secondaryCTAText,
+    testID = `${partner}-application-denied-page`,
+    ctaLoading,
+    onContinue,
+    continueText,
+    onSecondaryCTAPress,
+  } = props;
   const isPlainTitle = typeof title === 'string';
   return (
     <Confirmation
@@ -36,18 +46,18 @@ export function ApplicationDeniedPageTemplate(props: ApplicationDeniedPageProps)
             </DisclaimerText>
           ) : null}
           <Button
-            loading={props.ctaLoading}
+            loading={ctaLoading}
             analytics={['OnboardingApplicationDeniedDoneButton']}
-            onPress={props.onContinue}
+            onPress={onContinue}
             testID="onboarding-application-denied-done-button"
           >
-            {props.continueText}
+            {continueText}
           </Button>
           {secondaryCTAText ? (
             <Button
               variant="tertiary"
               analytics={['OnboardingApplicationDeniedSecondaryButton']}
-              onPress={props.onSecondaryCTAPress}
+              onPress={onSecondaryCTAPress}
               testID={`${testID}-cta-button`}
             >
               {secondaryCTAText}

@@ -54,8 +54,13 @@ export const PosLoanReviewOverview = ({ testID, loanAmount, apr, interest }: Ove
 
 /** When how much is to be paid. */
 export function PosLoanReviewPaymentSchedule({ offer }: { offer: PosLoanOffer }) {
-  const { down_payment_amount: downPayment, schedule = [], total_amount } = offer;
-  const { number_of_payments, periodic_payment_amount } = offer;
+  const {
+    down_payment_amount: downPayment,
+    schedule = [],
+    total_amount,
+    number_of_payments,
+    periodic_payment_amount,
+  } = offer;
   const rows = schedule.map(({ due_date, amount_due }) => ({
     label: formatDateHideCurrentYearInLocalTimezone(due_date),
     value: toCurrencyFormat(amount_due),

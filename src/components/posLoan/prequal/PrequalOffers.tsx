@@ -96,8 +96,7 @@ function getLimitText(amount: number, { preQualifiedAmount, preQualifiedMinAmoun
 }
 
 function Examples(props: Props) {
-  const { offers, isLoading, hasFailed, testID } = props;
-  const { Example = PosLoanOnboardingOfferCard } = props;
+  const { offers, isLoading, hasFailed, testID, Example = PosLoanOnboardingOfferCard } = props;
   if (hasFailed && !isLoading) {
     return (
       <LoadFailedCard

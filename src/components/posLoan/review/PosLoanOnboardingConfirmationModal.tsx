@@ -15,8 +15,17 @@ interface Props extends Pick<ComponentProps<typeof ConfirmDialog>, 'icon' | 'tes
 
 /** Asks before an application for a loan goes on. */
 export function PosLoanOnboardingConfirmationModal(props: Props) {
-  const { isVisible, icon, title, subtitle, testID } = props;
-  const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+  const {
+    isVisible,
+    icon,
+    title,
+    subtitle,
+    testID,
+    secondaryButtonTitle,
+    secondaryButtonOnPress,
+    primaryButtonOnPress,
+    primaryButtonTitle,
+  } = props;
   return (
     <ConfirmDialog
       visible={isVisible}
@@ -25,16 +34,16 @@ export function PosLoanOnboardingConfirmationModal(props: Props) {
       title={title}
       titleVariant="title-m-regular"
       body={subtitle}
-      onRequestClose={props.primaryButtonOnPress}
+      onRequestClose={primaryButtonOnPress}
       buttons={
         <>
           <Button
             color="productLoans"
-            onPress={props.primaryButtonOnPress}
+            onPress={primaryButtonOnPress}
             analytics={['PosLoanConfirmationModalPrimaryButton']}
             testID={`${testID}-primary-button`}
           >
-            {props.primaryButtonTitle}
+            {primaryButtonTitle}
           </Button>
           {secondaryButtonTitle && secondaryButtonOnPress ? (
             <Button

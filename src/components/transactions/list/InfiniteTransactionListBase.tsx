@@ -151,8 +151,14 @@ type CardFlatListProps<Item> = EndlessListProps<Item> & {
 
 /** A long list that is one card. */
 function CardFlatList<Item>(props: CardFlatListProps<Item>) {
-  const { backgroundColor = 'backgroundSecondary', borderColor = 'borderTertiary' } = props;
-  const { borderWidth, cardVariant = 'elevated', contentContainerStyle, ...list } = props;
+  const {
+    backgroundColor = 'backgroundSecondary',
+    borderColor = 'borderTertiary',
+    borderWidth,
+    cardVariant = 'elevated',
+    contentContainerStyle,
+    ...list
+  } = props;
   const { cardVariants, colors, spacing } = useDesignTheme();
   const card = {
     ...cardVariants.defaults,

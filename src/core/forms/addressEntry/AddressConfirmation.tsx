@@ -35,8 +35,15 @@ interface DialogsProps extends Pick<ConfirmedAddress, 'confirmEntered' | 'offer'
 
 /** What the check of an address may ask of the customer. */
 export function AddressCheckDialogs(props: DialogsProps) {
-  const { validation, allowOriginalAddress, confirmEntered, offer, product, testID } = props;
-  const { title = templateTs1('confirmYourAddress') } = props;
+  const {
+    validation,
+    allowOriginalAddress,
+    confirmEntered,
+    offer,
+    product,
+    testID,
+    title = templateTs1('confirmYourAddress'),
+  } = props;
   const AddressValidationModal = validation?.[1].AddressValidationModal;
   const keepEntered = () => {
     offer.onDismiss();

@@ -29,8 +29,15 @@ interface AddressInputProps {
 
 /** An address field of a form: it shows the address, and a press opens a sheet to enter it. */
 export function AddressInput(props: AddressInputProps) {
-  const { name, inputPlaceholder, editAddressSheetTitle, testID, ...sheet } = props;
-  const { allowsEnterAddressManually = true, buttonColor, product } = sheet;
+  const {
+    name,
+    inputPlaceholder,
+    editAddressSheetTitle,
+    testID,
+    allowsEnterAddressManually = true,
+    buttonColor,
+    product,
+  } = props;
   const { setValue } = useFormContext();
   const address: FormAddress | undefined = useFormValues()[name];
   const { actionSheetRef, openSheet, closeSheet } = useSheet();

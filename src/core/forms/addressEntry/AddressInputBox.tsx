@@ -12,10 +12,12 @@ export function AddressInputBox({ isDisabled = false, children }: AddressInputBo
   const { defaults, disabled } = useDesignTheme().textInputBoxVariants;
   const { borderRadius, borderWidth, paddingHorizontal, minHeight } = defaults;
   const { borderColor, backgroundColor } = isDisabled ? disabled : defaults;
-  const frame = { borderRadius, borderWidth, paddingHorizontal, minHeight };
   return (
     <Box
-      {...frame}
+      borderRadius={borderRadius}
+      borderWidth={borderWidth}
+      paddingHorizontal={paddingHorizontal}
+      minHeight={minHeight}
       borderColor={borderColor}
       backgroundColor={backgroundColor}
       justifyContent="center"

@@ -27,8 +27,18 @@ interface ConfirmAddressCellProps {
 
 /** An address for the customer to confirm before it is used. */
 export function ConfirmAddressCell(props: ConfirmAddressCellProps) {
-  const { header, address, billingAddress, pressableText, chevron = false, skeleton } = props;
-  const { onPress, children, product, testID } = props;
+  const {
+    header,
+    address,
+    billingAddress,
+    pressableText,
+    chevron = false,
+    skeleton,
+    onPress,
+    children,
+    product,
+    testID,
+  } = props;
   if (skeleton) {
     return (
       <SkeletonCellTemplate

@@ -17,8 +17,16 @@ interface Props extends Omit<AddressFormProps, 'allowInitialValue' | 'buttonColo
 
 /** An address form that fills the screen below the host's own header. */
 export function FullScreenAddressForm(props: Props) {
-  const { header, headerHeight = 0, submitButtonText, isLoadingSubmitButton, ...others } = props;
-  const { children, onSubmit, testID = 'full-screen-address-form', ...fields } = others;
+  const {
+    header,
+    headerHeight = 0,
+    submitButtonText,
+    isLoadingSubmitButton,
+    children,
+    onSubmit,
+    testID = 'full-screen-address-form',
+    ...fields
+  } = props;
   const form = useAddressForm(fields);
   const layout = useRef<ScrollViewInstance>(null);
   return (

@@ -38,9 +38,22 @@ const REST_MS = 200;
 
 /** A field that opens the list of what can be chosen below itself. */
 export function SelectDropdown(props: SelectDropdownProps) {
-  const { items, selectedItem, setSelectedItem, dropdownRef, onToggle, ...others } = props;
-  const { dropdownHeight = 160, label, testID, backgroundColor, editable, ...more } = others;
-  const { isError, tooltip, dangerouslyHideTooltip = !tooltip, ...box } = more;
+  const {
+    items,
+    selectedItem,
+    setSelectedItem,
+    dropdownRef,
+    onToggle,
+    dropdownHeight = 160,
+    label,
+    testID,
+    backgroundColor,
+    editable,
+    isError,
+    tooltip,
+    dangerouslyHideTooltip = !tooltip,
+    ...box
+  } = props;
   const [isOpen, setIsOpen] = useState(false);
   const listID = useId();
   const latestOnToggle = useLatestRef(onToggle);

@@ -40,22 +40,38 @@ const textOf = (address: FormAddress | undefined) =>
 
 /** Offers the address as the post writes it, above the one that was entered. */
 export function VerifyAddressModal(props: VerifyAddressModalProps) {
-  const { title, address, verifiedAddress, canSubmit, isLoading = false, testID } = props;
-  const { verifyButtonLabel = templateTs1('confirm'), editButtonVariant = 'tertiary' } = props;
-  const color = getProductButtonColor(props.product ?? 'Brand');
+  const {
+    title,
+    address,
+    verifiedAddress,
+    canSubmit,
+    isLoading = false,
+    testID,
+    verifyButtonLabel = templateTs1('confirm'),
+    editButtonVariant = 'tertiary',
+    product,
+    onDismiss,
+    onSubmit,
+    onUpdateAddress,
+    isVisible,
+    zIndex,
+    onEdit,
+    onUseOriginal,
+  } = props;
+  const color = getProductButtonColor(product ?? 'Brand');
   const verified = verifiedAddress && convertApplicationAddressToFormAddress(verifiedAddress);
   const confirm = () => {
-    props.onDismiss?.();
-    if (canSubmit) props.onSubmit?.();
-    props.onUpdateAddress?.();
+    onDismiss?.();
+    if (canSubmit) onSubmit?.();
+    onUpdateAddress?.();
   };
   return (
     <Dialog
-      visible={props.isVisible}
+      visible={isVisible}
       product="Cash"
       accessibilityLabel={title}
-      zIndex={props.zIndex}
-      onRequestClose={isLoading ? undefined : props.onEdit}
+      zIndex={zIndex}
+      onRequestClose={isLoading ? undefined : onEdit}
       testID={testID}
     >
       <DialogTitle variant="title-m-bold" testID={`${testID}-title`}>
@@ -91,18 +107,18 @@ export function VerifyAddressModal(props: VerifyAddressModalProps) {
           color={color}
           disabled={isLoading}
           analytics={['VerifyAddressModalTertiaryButton']}
-          onPress={props.onEdit}
+          onPress={onEdit}
           testID={`${testID}-edit-button`}
         >
           {templateTs1('editAddress')}
         </Button>
-        {props.onUseOriginal ? (
+        {onUseOriginal ? (
           <Button
             variant="tertiary"
             color={color}
             disabled={isLoading}
             analytics={['VerifyAddressModalOriginalButton']}
-            onPress={props.onUseOriginal}
+            onPress={onUseOriginal}
             testID={`${testID}-original-button`}
           >
             {templateTs1('useOriginalAddress')}

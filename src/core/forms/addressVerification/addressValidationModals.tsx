@@ -81,15 +81,21 @@ interface AddressValidationBaseModalProps extends AddressValidationModalProps {
 
 /** Tells what is wrong with an address. */
 export function AddressValidationBaseModal(props: AddressValidationBaseModalProps) {
-  const { analyticsIdentifier, isBlocking, errorTitle, errorSubtitle, ...others } = props;
-  const { warningTitle, warningSubtitle, onBackToEdit, onContinue, ...texts } = others;
   const {
+    analyticsIdentifier,
+    isBlocking,
+    errorTitle,
+    errorSubtitle,
+    warningTitle,
+    warningSubtitle,
+    onBackToEdit,
+    onContinue,
     continueText = templateTs1('addressValidationModalContinue'),
     backToEditText = templateTs1('addressValidationModalBackToEdit'),
     isVisible = false,
     testID = 'address-validation',
     ...rest
-  } = texts;
+  } = props;
   const prefix = `AddressValidation${isBlocking ? 'Error' : 'Warning'}Modal-${analyticsIdentifier}`;
   const look: Partial<SpeedBumpModalProps> = isBlocking
     ? {

@@ -47,8 +47,17 @@ export const POSTAL_CODE_MASK: Mask = [N, N, N, N, N, '-', N, N, N, N];
 
 export const SSN_OR_ITIN_MASK: Mask = [N, N, N, '-', N, N, '-', N, N, N, N];
 export const OBFUSCATED_SSN_OR_ITIN_MASK: Mask = [
-  ...[HIDDEN, HIDDEN, HIDDEN, '-', HIDDEN, HIDDEN, '-'],
-  ...[N, N, N, N],
+  HIDDEN,
+  HIDDEN,
+  HIDDEN,
+  '-',
+  HIDDEN,
+  HIDDEN,
+  '-',
+  N,
+  N,
+  N,
+  N,
 ];
 
 export const GENERIC_LAST_FOUR_MASK: Mask = [N, N, N, N];

@@ -40,8 +40,10 @@ export function selectCreditCardQuickScreenDetails(state: RootState) {
 export function selectIsCreditCardOfferInDoubt(state: RootState): boolean {
   if (selectCreditCardApplication(state)?.state === 'DECISION_PENDED') return true;
   const fixedCacheKey = selectCreditCardActiveApplicationId(state);
-  const { acceptCreditCardOnboardingApplication: accept } = endpoints;
-  const { submitCreditCardOnboardingApplication: submit } = endpoints;
+  const {
+    acceptCreditCardOnboardingApplication: accept,
+    submitCreditCardOnboardingApplication: submit,
+  } = endpoints;
   return (
     fixedCacheKey !== undefined &&
     [accept, submit].some(({ select }) =>

@@ -18,8 +18,14 @@ const BANKING: Enrollments = { vantu_banking: { id: '1', display_status: 'ON' } 
 
 const errors = jest.fn();
 
-async function outcomeOf({ scope, claims = {}, enrollments, ...situation }: Case) {
-  const { isInOauthFlow, canAnswerOauth, ...session } = situation;
+async function outcomeOf({
+  scope,
+  claims = {},
+  enrollments,
+  isInOauthFlow,
+  canAnswerOauth,
+  ...session
+}: Case) {
   const query = jest.fn(() => ({ unwrap: async () => ({ enrollments }) }));
   const outcome = await handleUserStatusOTPLogin<string>({
     session: { userId: 'user-1', ...session, token: fakeToken(claims, { scope }) } as Session,

@@ -93,8 +93,11 @@ test('every account of the customer is found, but no card or bank that is gone',
   const state = await hold();
   expect(idsOf(selectAllTransferAccounts(userId)(state))).toEqual([
     ...POCKETS.map(({ pocket_id }) => pocket_id),
-    ...['bank', 'push', 'new'],
-    ...['card', 'updating'],
+    'bank',
+    'push',
+    'new',
+    'card',
+    'updating',
   ]);
 });
 

@@ -48,7 +48,10 @@ test.each([
     const HOUR = 60 * 60_000;
     noteBackEndTime(new Date(at(minute) + HOUR).toUTCString());
     const earlier: Doubt = {
-      ...{ amount: 41.99, payee: 'Lucía Ortega', since: at(1, 20), lastArrival: at(6, 20) + HOUR },
+      amount: 41.99,
+      payee: 'Lucía Ortega',
+      since: at(1, 20),
+      lastArrival: at(6, 20) + HOUR,
       trail: { type: 'global-transfer', cents: 41_99, pocketId: 'checking', isMoneyOut: true },
     };
     expect(explainTransferError(new LostReplyError(true, earlier))).toMatchObject({

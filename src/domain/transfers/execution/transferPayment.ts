@@ -42,9 +42,14 @@ export function trailOf(transfer: Transfer): Trail {
   // Cards are paid and charged at once.
   if (isRepeated(recurringTransfer) && !isInstantTransfer(type)) {
     const { frequency, startDate } = recurringTransfer;
-    const ends = { sourceId: fromAccount.id, destinationId: toAccount.id };
-    const startsAt = startDate.getTime();
-    return { type: 'recurring-transfer', cents, ...ends, frequency, startsAt };
+    return {
+      type: 'recurring-transfer',
+      cents,
+      sourceId: fromAccount.id,
+      destinationId: toAccount.id,
+      frequency,
+      startsAt: startDate.getTime(),
+    };
   }
   const isMoneyOut = fromAccount.isPocketAccount;
   if (!isMoneyOut && isPosLoanPocket(toAccount)) {

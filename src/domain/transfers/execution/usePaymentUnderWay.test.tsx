@@ -30,7 +30,10 @@ test('whoever pays on a page that can’t be drawn any more hears all the same t
   const { promise, resolve } = Promise.withResolvers<void>();
   await act(async () => {
     void page.result.current.pay({
-      ...{ name: 'bill', amount: 25, payee: 'Power & Light', check: 'as often as asked' },
+      name: 'bill',
+      amount: 25,
+      payee: 'Power & Light',
+      check: 'as often as asked',
       trail: { type: 'bill-payment', pocketId: 'checking', isMoneyOut: true, cents: 25_00 },
       send: () => promise,
     });

@@ -46,9 +46,13 @@ async function openExchange() {
   const { store, wrapper } = await openPayer();
   const where = { cryptoId: 'account', symbol: 'BTC', isSell: false };
   const order: Payment = {
-    ...{ name: 'order', amount: 50, payee: 'Bitcoin', check: 'as often as asked' },
+    name: 'order',
+    amount: 50,
+    payee: 'Bitcoin',
+    check: 'as often as asked',
     trail: { type: 'crypto-order', cents: 50_00, ...where },
-    ...{ hasNoKey: true, listedAs: 'quote' },
+    hasNoKey: true,
+    listedAs: 'quote',
     send: async () => {
       books.orders += 1;
       if (books.isOrderLost) throw { status: 'FETCH_ERROR' };

@@ -64,9 +64,10 @@ export function useTransferProgress(options: Options) {
     onMoved,
     card,
     product = 'Cash',
+    refusedHeader = 'transferNotMadeErrorHeader',
+    explainError = explainTransferError,
+    asksForCode,
   } = options;
-  const { refusedHeader = 'transferNotMadeErrorHeader', explainError = explainTransferError } =
-    options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { executeTransfer, isMutationLoading, settle } = useTransferMutation();
@@ -90,7 +91,7 @@ export function useTransferProgress(options: Options) {
   function fail(failed: Transfer, error: unknown, whole = failed) {
     setStage(TransferStage.Failed);
     logFailure(failed, error, options);
-    if (options.asksForCode && isDebitOCTSmsStepUpError(error)) {
+    if (asksForCode && isDebitOCTSmsStepUpError(error)) {
       setHeldPush({ id: error.data.debit_oct_out_id, transfer: failed });
       return;
     }

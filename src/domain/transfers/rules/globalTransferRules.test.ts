@@ -8,7 +8,10 @@ const limits = (month?: number, day?: number) => ({
   twenty_four_hour: { velocity_limit: { remaining: day, description: 'Not today' } },
 });
 const refused = (reason: string, display: boolean, transferRuleErrorType?: string) => ({
-  ...{ allow: false, reason, display, transferRuleErrorType },
+  allow: false,
+  reason,
+  display,
+  transferRuleErrorType,
 });
 
 test.each([

@@ -47,8 +47,8 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
   function finish(deviceId: string) {
     const opener = close();
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
-    const { applicationId, transferType, isDebitOCT } = flow;
-    const { isActivationChecklistFlow, isSavingGoalFlow } = flow;
+    const { applicationId, transferType, isDebitOCT, isActivationChecklistFlow, isSavingGoalFlow } =
+      flow;
     if (applicationId) {
       const params = { paymentAccountId: deviceId };
       opener.navigate('CreditBuilderPaymentReviewV4', params, { merge: true, pop: true });

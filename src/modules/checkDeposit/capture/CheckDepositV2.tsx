@@ -24,11 +24,23 @@ interface CheckDepositProps {
  */
 export function CheckDepositV2({ route }: CheckDepositProps) {
   const isNew = route.name === 'CheckDepositV2';
-  const { form, isBusy, photoSheet, pocketSheet, confirmation, ...screen } = useCheckDepositScreen({
+  const {
+    form,
+    isBusy,
+    photoSheet,
+    pocketSheet,
+    confirmation,
+    checkInDoubt,
+    depositAnother,
+    openLimits,
+    findOut,
+    canContinue,
+    hasFailed,
+    restart,
+  } = useCheckDepositScreen({
     isNew,
   });
   const { keypad, toAccount } = form;
-  const { checkInDoubt, depositAnother, openLimits } = screen;
   useAccessibilityAnnouncement({
     stringToAnnounce: checkInDoubt
       ? templateTs1('paymentCheckingText', { name: templateTs1('checkName') })
@@ -40,7 +52,7 @@ export function CheckDepositV2({ route }: CheckDepositProps) {
       <CheckInDoubtPage
         amount={checkInDoubt.amount}
         isBusy={isBusy}
-        onFinish={() => screen.findOut(checkInDoubt)}
+        onFinish={() => findOut(checkInDoubt)}
         onAnother={depositAnother}
       />
     );
@@ -74,12 +86,12 @@ export function CheckDepositV2({ route }: CheckDepositProps) {
           ) : null}
         </>
       }
-      canContinue={screen.canContinue}
+      canContinue={canContinue}
       isBusy={isBusy}
       onContinue={photoSheet.open}
       continueAnalyticsName="CheckDepositTakePhotos"
-      hasFailed={screen.hasFailed}
-      onRetry={screen.restart}
+      hasFailed={hasFailed}
+      onRetry={restart}
       failedTitle={templateTs1('remoteCheckDepositLoadFailed')}
       product="Cash"
       testID="check-deposit"

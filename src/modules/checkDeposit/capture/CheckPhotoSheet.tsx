@@ -26,17 +26,26 @@ interface CheckPhotoSheetProps {
 }
 
 /** Where the check is photographed, over the screen with its amount. */
-export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoSheetProps) {
+export function CheckPhotoSheet({
+  photos,
+  onTakePhoto,
+  actionSheetRef,
+  onTipsPress,
+  canContinue,
+  onContinue,
+  isRetaking,
+  onTestPhotos,
+}: CheckPhotoSheetProps) {
   const [isTestModuleHidden, setIsTestModuleHidden] = useState(isCustomerBuild);
   return (
     <ActionSheet
-      actionSheetRef={props.actionSheetRef}
+      actionSheetRef={actionSheetRef}
       {...useCheckDepositPhotoActionSheetDimensions(isTestModuleHidden)}
       hasHeader
       headerText={templateTs1('remoteCheckDepositPhotosHeader')}
       headerLeftAction={{
         leftActionText: templateTs1('remoteCheckDepositTipsButton'),
-        onLeftActionPress: props.onTipsPress,
+        onLeftActionPress: onTipsPress,
         analytics: ['CheckDepositPhotoTips'],
       }}
       accessibilityLabel={templateTs1('remoteCheckDepositPhotosHeader')}
@@ -46,10 +55,10 @@ export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoShe
       <ActionSheetScrollLayout
         footer={
           <CheckDepositScreenFooter
-            buttonDisabled={!props.canContinue}
-            onPress={props.onContinue}
+            buttonDisabled={!canContinue}
+            onPress={onContinue}
             infoText={templateTs1(
-              props.isRetaking ? 'remoteCheckDepositRetakeInfo' : 'remoteCheckDepositPhotosInfo',
+              isRetaking ? 'remoteCheckDepositRetakeInfo' : 'remoteCheckDepositPhotosInfo',
             )}
           />
         }
@@ -72,7 +81,7 @@ export function CheckPhotoSheet({ photos, onTakePhoto, ...props }: CheckPhotoShe
         </Card>
         {isTestModuleHidden ? null : (
           <CheckDepositTestModule
-            onPress={props.onTestPhotos}
+            onPress={onTestPhotos}
             onHide={() => setIsTestModuleHidden(true)}
           />
         )}

@@ -39,13 +39,20 @@ interface FooterAutopayOnProps {
   disabling: boolean;
 }
 
-export const FooterAutopayOn = ({ updating, disabling, ...props }: FooterAutopayOnProps) => (
+export const FooterAutopayOn = ({
+  updating,
+  disabling,
+  otherAmountSelected,
+  onUpdatePress,
+  updateDisabled,
+  onTurnOffPress,
+}: FooterAutopayOnProps) => (
   <>
-    <AutopayDisclaimer otherAmountSelected={props.otherAmountSelected} />
+    <AutopayDisclaimer otherAmountSelected={otherAmountSelected} />
     <Button
       color="productCreditCard"
-      onPress={props.onUpdatePress}
-      disabled={props.updateDisabled || disabling}
+      onPress={onUpdatePress}
+      disabled={updateDisabled || disabling}
       loading={updating}
       analytics={['CreditCardUpdateSettings']}
       testID="credit-card-autopay-update"
@@ -56,7 +63,7 @@ export const FooterAutopayOn = ({ updating, disabling, ...props }: FooterAutopay
     <Button
       variant="tertiary"
       color="productCreditCard"
-      onPress={props.onTurnOffPress}
+      onPress={onTurnOffPress}
       disabled={updating}
       loading={disabling}
       analytics={['CreditCardTurnOffAutopay']}

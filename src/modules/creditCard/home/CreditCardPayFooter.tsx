@@ -17,8 +17,16 @@ interface CreditCardPayFooterProps
 
 /** What is due, and the button that pays it. */
 export function CreditCardPayFooter(props: CreditCardPayFooterProps) {
-  const { eyebrow, amountToDisplay, buttonText, buttonDisabled, hideButton, ...others } = props;
-  const { onPress, isLoading, testID } = others;
+  const {
+    eyebrow,
+    amountToDisplay,
+    buttonText,
+    buttonDisabled,
+    hideButton,
+    onPress,
+    isLoading,
+    testID,
+  } = props;
   return (
     <Box borderTopWidth={1} borderColor="borderSecondary" paddingTop="xs" paddingBottom="s" gap="s">
       <Box flexDirection="row" alignItems="center" gap="s">

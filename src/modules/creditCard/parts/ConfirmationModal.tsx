@@ -39,8 +39,16 @@ export function ConfirmationModal({ isVisible, ...page }: ConfirmationModalProps
 }
 
 function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
-  const { icon, title, subtitle, testID } = props;
-  const { secondaryButtonTitle, secondaryButtonOnPress } = props;
+  const {
+    icon,
+    title,
+    subtitle,
+    testID,
+    secondaryButtonTitle,
+    secondaryButtonOnPress,
+    primaryButtonOnPress,
+    primaryButtonTitle,
+  } = props;
   const text = useDialogText();
   useEndsWaiting();
   return (
@@ -51,11 +59,11 @@ function ConfirmationPage(props: Omit<ConfirmationModalProps, 'isVisible'>) {
           <>
             <Button
               color="productCreditCard"
-              onPress={props.primaryButtonOnPress}
+              onPress={primaryButtonOnPress}
               analytics={['CreditCardConfirmModalPrimaryButton']}
               testID={`${testID}-primary-button`}
             >
-              {props.primaryButtonTitle}
+              {primaryButtonTitle}
             </Button>
             {secondaryButtonTitle && secondaryButtonOnPress ? (
               <Button

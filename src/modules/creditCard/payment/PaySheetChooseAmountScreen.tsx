@@ -19,9 +19,19 @@ import './strings';
 /** How much to pay, and from which account. */
 export function PaySheetChooseAmountScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
-  const { owed, thresholds, balance, left, earlier, hasCycled, isPayable, ...choices } =
-    usePaySheet();
-  const { amountToPay, customAmount, paymentSource, choose } = choices;
+  const {
+    owed,
+    thresholds,
+    balance,
+    left,
+    earlier,
+    hasCycled,
+    isPayable,
+    amountToPay,
+    customAmount,
+    paymentSource,
+    choose,
+  } = usePaySheet();
   const inDoubt = usePaymentInDoubt({ to: 'credit card', isBusy: false });
   const options = getAmountSelectorConfig(thresholds, isPayable ? amountToPay : undefined);
   const mustChooseAnew = amountToPay !== undefined && !isPayable;

@@ -16,8 +16,12 @@ interface Props {
 }
 
 /** What the customer can do with a card that has arrived, or before it has. */
-export function CreditCardTrackerFooter({ hasArrived, onActivate, ...early }: Props) {
-  const { onAddToWallet, onViewVirtualCard } = early;
+export function CreditCardTrackerFooter({
+  hasArrived,
+  onActivate,
+  onAddToWallet,
+  onViewVirtualCard,
+}: Props) {
   if (hasArrived) {
     return onActivate ? (
       <>

@@ -52,8 +52,22 @@ interface OfferPageProps extends Pick<HeadlineProps, 'title' | 'subtitle' | 'siz
 
 /** A full page that offers the checking account, or more of it. */
 export function OfferPage(props: OfferPageProps) {
-  const { product = 'Cash', picture, icon, title, subtitle, size = 'large', testID } = props;
-  const { benefits = [], above, below, smallPrint, terms = [], button, secondButton } = props;
+  const {
+    product = 'Cash',
+    picture,
+    icon,
+    title,
+    subtitle,
+    size = 'large',
+    testID,
+    benefits = [],
+    above,
+    below,
+    smallPrint,
+    terms = [],
+    button,
+    secondButton,
+  } = props;
   return (
     <ModularInterstitial
       product={product}

@@ -9,7 +9,11 @@ import { useCryptoQuoteRefresh } from './useCryptoQuoteRefresh';
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 const request = toEstimateRequest({
-  ...{ symbol: 'BTC', isSell: false, amount: 10, pocketId: 'checking', cryptoId: 'checking' },
+  symbol: 'BTC',
+  isSell: false,
+  amount: 10,
+  pocketId: 'checking',
+  cryptoId: 'checking',
 });
 const LIFE_MS = 10_000;
 const inMs = (ms: number) => new Date(Date.now() + ms).toISOString();
@@ -23,7 +27,9 @@ type Review = { isActive: boolean; taken: string[] };
 function useReview({ isActive, taken }: Review) {
   const [expiresAt, setExpiresAt] = useState(() => inMs(LIFE_MS));
   return useCryptoQuoteRefresh({
-    ...{ expiresAt, request, isActive },
+    expiresAt,
+    request,
+    isActive,
     onQuoteRefresh({ quote_id, expires_at }: CryptoQuote) {
       taken.push(quote_id);
       setExpiresAt(expires_at);

@@ -44,8 +44,14 @@ export function FinanceScreen({ navigation, route }: Props) {
   const [changes, setChanges] = useState<InvestApplicationAnswers>({});
   const answers = { ...application, ...changes };
   const set = (change: InvestApplicationAnswers) => setChanges({ ...changes, ...change });
-  const { employment_status, occupation, employer_name = '', yearly_income, networth } = answers;
-  const { citizenship_country } = answers;
+  const {
+    employment_status,
+    occupation,
+    employer_name = '',
+    yearly_income,
+    networth,
+    citizenship_country,
+  } = answers;
   const address = route.params?.address ?? toFormAddress(application);
 
   const isWorking = hasWork(employment_status);

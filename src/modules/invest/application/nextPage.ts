@@ -28,8 +28,14 @@ export function stepsSoFar(application: InvestApplication): Step[] {
 }
 
 function openStep(application: InvestApplication): Step {
-  const { regulatory_status, associated_stock_details, required_data = [] } = application;
-  const { yearly_income, networth, employment_status } = application;
+  const {
+    regulatory_status,
+    associated_stock_details,
+    required_data = [],
+    yearly_income,
+    networth,
+    employment_status,
+  } = application;
   if (!regulatory_status) return 'RegulatoryScreen';
   const hasCompany = hasCompanyStep(application);
   if (hasCompany && !associated_stock_details) return 'CompanyAndTicker';

@@ -123,7 +123,11 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     const isSell = order.side === 'SELL';
     const cents = dollarsToPennies(amount);
     const trail: Trail = {
-      ...{ type: 'invest-order', cents, accountId: account_id, symbol: order.symbol, isSell },
+      type: 'invest-order',
+      cents,
+      accountId: account_id,
+      symbol: order.symbol,
+      isSell,
       isRepeated: order.recurring,
     };
     let isMarketOpen = false;
@@ -131,7 +135,10 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
       const market = readIsMarketOpen(store, order.symbol);
       return {
         name: JSON.stringify([
-          ...['invest', isSell, order.symbol, account.id],
+          'invest',
+          isSell,
+          order.symbol,
+          account.id,
           order.amountType === 'ALL' ? 'all' : cents,
         ]),
         amount,

@@ -27,7 +27,9 @@ export function useSaveBeneficiaries({ name, navigation }: Page) {
       new EnhancedLogger({ namespace: name, teamTag: 'INVST' }).error(
         'Failed to update beneficiaries',
         {
-          ...{ error, investAccountId: account_id, isRemoval },
+          error,
+          investAccountId: account_id,
+          isRemoval,
           beneficiariesCount: beneficiaries.length,
         },
       );

@@ -57,8 +57,13 @@ export function useCardPushStepUp(push: HeldPush, onEnd: OnEnd) {
   }
 
   function fail(header: string, subheader: string, isSent: boolean) {
-    const texts = { headerText: templateTs1(header), subheaderText: templateTs1(subheader) };
-    store.dispatch(showErrorModal({ ...texts, product: 'Cash' }));
+    store.dispatch(
+      showErrorModal({
+        headerText: templateTs1(header),
+        subheaderText: templateTs1(subheader),
+        product: 'Cash',
+      }),
+    );
     end(isSent);
   }
 

@@ -27,7 +27,7 @@ interface AccountCellsProps {
 }
 
 /** Where the money comes from and goes to, each with its menu. */
-export function AccountCells({ form, params, ...props }: AccountCellsProps) {
+export function AccountCells({ form, params, isLoading, offersLinkedAccounts }: AccountCellsProps) {
   const { sides, choose } = form;
   const { canChangeFromAccount = true, canChangeToAccount = true } =
     params.accountSelectOptions ?? {};
@@ -66,7 +66,7 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
           };
           return (
             <Box key={direction} ref={box}>
-              {props.isLoading ? (
+              {isLoading ? (
                 <SmallCell skeleton borderBottom={index === 0} />
               ) : (
                 <TransferCell
@@ -93,7 +93,7 @@ export function AccountCells({ form, params, ...props }: AccountCellsProps) {
           {...menu}
           sides={sides}
           isOtherFixed={!(menu.direction === 'from' ? canChangeToAccount : canChangeFromAccount)}
-          offersLinkedAccounts={props.offersLinkedAccounts}
+          offersLinkedAccounts={offersLinkedAccounts}
           onAccountSelected={(accountId) => {
             choose(menu.direction, accountId);
             close();

@@ -41,7 +41,13 @@ interface TransferPageProps {
 
 type TransferForm = ReturnType<typeof useTransferScreen>['form'];
 
-export function TransferPage({ params, options, ...props }: TransferPageProps) {
+export function TransferPage({
+  params,
+  options,
+  confirmAnalyticsName,
+  renderOtherWay,
+  renderForecast,
+}: TransferPageProps) {
   const { navigate } = useNavigation();
   const { form, isLoading, ...transfer } = useTransferScreen(params, options);
   const offersLinkedAccounts = params.enableExternalLinkedAccountRow ?? true;
@@ -63,11 +69,11 @@ export function TransferPage({ params, options, ...props }: TransferPageProps) {
           <ConfirmButton
             showTermsAndConditions={transfer.needsAgreement}
             product={options?.product}
-            analyticsName={props.confirmAnalyticsName}
+            analyticsName={confirmAnalyticsName}
             disabled={!transfer.canConfirm}
             onPress={transfer.confirm}
           />
-          {props.renderOtherWay?.(transfer.isBusy)}
+          {renderOtherWay?.(transfer.isBusy)}
         </>
       }
       testID="transfer-screen"
@@ -97,7 +103,7 @@ export function TransferPage({ params, options, ...props }: TransferPageProps) {
             allowsDirectDeposit={!form.sides.from?.isLinkedAccount}
             testID="transfer-recurrence"
           />
-          {props.renderForecast?.(form)}
+          {renderForecast?.(form)}
         </Card>
       ) : null}
       {offersLinkedAccounts ? (

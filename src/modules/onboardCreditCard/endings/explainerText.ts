@@ -18,11 +18,16 @@ type Rewards = {
 };
 
 /** What a new card earns, and what can be spent with it at first. */
-export function getExplainerText({ cardType, isGrovanePlus, ...rewards }: Rewards): string {
+export function getExplainerText({
+  cardType,
+  isGrovanePlus,
+  temporaryCreditLimit,
+  cashBackGrovanePlus,
+  cashBackGrovane,
+}: Rewards): string {
   const card = cardType && CARDS[cardType];
   if (!card) return '';
-  const { temporaryCreditLimit } = rewards;
-  const rate = isGrovanePlus ? rewards.cashBackGrovanePlus : rewards.cashBackGrovane;
+  const rate = isGrovanePlus ? cashBackGrovanePlus : cashBackGrovane;
   const line = temporaryCreditLimit === undefined ? '' : 'TempLine';
   return templateTs1(
     `creditCardOnboardingOfferRewardsExplainer${card}${line}${isGrovanePlus ? 'GrovanePlus' : ''}`,

@@ -27,8 +27,12 @@ export function CreditCardOrganicOnboardingLandingScreen({
   route: { params = {} },
 }: Props<'CreditCardOrganicOnboardingLandingScreen'>) {
   const dispatch = useAppDispatch();
-  const { creditCardApplicationFlow: flow, grvTransactionId } = params;
-  const { creditCardQuickscreenUserId: userId, creditCardQuickscreenSig: sig } = params;
+  const {
+    creditCardApplicationFlow: flow,
+    grvTransactionId,
+    creditCardQuickscreenUserId: userId,
+    creditCardQuickscreenSig: sig,
+  } = params;
   const hasFirmOffer = flow === 'QUICK_SCREEN' && Boolean(userId && sig);
 
   useLayoutEffect(() => {

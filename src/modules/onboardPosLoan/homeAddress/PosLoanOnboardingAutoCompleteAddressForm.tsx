@@ -28,8 +28,14 @@ interface Props extends AddressFormProps {
 }
 
 export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
-  const { isAddressVerifyError, setIsAddressVerifyError, onAddressSelectFromSearch } = props;
-  const { onDone, testID = 'pos-loan-home-address-edit', ...fields } = props;
+  const {
+    isAddressVerifyError,
+    setIsAddressVerifyError,
+    onAddressSelectFromSearch,
+    onDone,
+    testID = 'pos-loan-home-address-edit',
+    ...fields
+  } = props;
   const form = useAddressForm({ ...fields, startsWithFirstState: false });
   const { reset } = form;
 

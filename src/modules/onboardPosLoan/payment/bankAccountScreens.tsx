@@ -17,8 +17,11 @@ export function PosLoanOnboardingAchManualEntryScreen() {
   return (
     <LoanBankPage
       link={async ({ accountNumber, routingNumber }) => {
-        const numbers = { account_number: accountNumber, routing_number: routingNumber };
-        const { data, error } = await link({ posLoanId, ...numbers });
+        const { data, error } = await link({
+          posLoanId,
+          account_number: accountNumber,
+          routing_number: routingNumber,
+        });
         if (error) {
           posLoanOnboardingLogger.error(
             'Pay Later Onboarding - Failure - Failed command: Link Manual Account for POS Loan',

@@ -129,8 +129,13 @@ function useOpenTopic(origin: string, loanId: string) {
   const [isOpening, setIsOpening] = useState(false);
   const openTopic = async ({ action }: TopicItem) => {
     const openChat = () => {
-      const about = { productType: 'VANTU_PARTNER_POS_LOAN', productId: loanId || undefined };
-      navigation.dispatch(StackActions.replace('SupportChat', { origin, ...about }));
+      navigation.dispatch(
+        StackActions.replace('SupportChat', {
+          origin,
+          productType: 'VANTU_PARTNER_POS_LOAN',
+          productId: loanId || undefined,
+        }),
+      );
     };
     if (!action || !loanId) return openChat();
     setIsOpening(true);

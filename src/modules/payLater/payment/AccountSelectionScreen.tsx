@@ -7,8 +7,8 @@ import type { PaySheetNavigation } from './routes';
 /** The cards and accounts to pay with, and the ways to add one. */
 export function AccountSelectionScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
-  const { methods, paymentMethod, setPaymentMethod, ...paySheet } = usePaySheet();
-  const { loanId, parentNavigation, closePaySheet } = paySheet;
+  const { methods, paymentMethod, setPaymentMethod, loanId, parentNavigation, closePaySheet } =
+    usePaySheet();
   return (
     <ActionSheetScrollLayout testID="pay-later-pay-sheet-account-selection">
       <PaymentMethodList

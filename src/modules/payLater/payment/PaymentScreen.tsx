@@ -18,8 +18,16 @@ import './strings';
 /** How much to pay and with what, ready to be paid at once. */
 export function PaymentScreen() {
   const navigation = useNavigation<PaySheetNavigation>();
-  const { owed, loan, amounts, methods, ...choices } = usePaySheet();
-  const { settlementOption, setSettlementOption, mustChooseAnew, paymentMethod } = choices;
+  const {
+    owed,
+    loan,
+    amounts,
+    methods,
+    settlementOption,
+    setSettlementOption,
+    mustChooseAnew,
+    paymentMethod,
+  } = usePaySheet();
   const { pay, canPay, isBusy, isMade } = useMakeLoanPayment();
   const inDoubt = usePaymentInDoubt({ to: 'loan', isBusy });
   return (

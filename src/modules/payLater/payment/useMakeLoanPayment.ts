@@ -25,7 +25,15 @@ import './strings';
 
 /** Pays the loan as the customer has chosen in the sheet, and hands on to what says that it's done. */
 export function useMakeLoanPayment() {
-  const { accountId, loanId, loan, settlementOption, paymentMethod, ...paySheet } = usePaySheet();
+  const {
+    accountId,
+    loanId,
+    loan,
+    settlementOption,
+    paymentMethod,
+    closePaySheet,
+    parentNavigation,
+  } = usePaySheet();
   const store = useAppStore();
   const { pay, isBusy, isMade } = usePaymentUnderWay({
     words: { name: 'paymentName', product: 'Loans' },
@@ -35,7 +43,6 @@ export function useMakeLoanPayment() {
 
   function leave() {
     payLaterLogger.info('Pay Later Core - Success - Payment', { loanId });
-    const { closePaySheet, parentNavigation } = paySheet;
     closePaySheet();
     if (paymentMethod && isBankAccount(paymentMethod)) {
       parentNavigation.navigate('PayLater', {

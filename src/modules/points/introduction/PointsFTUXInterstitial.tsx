@@ -41,8 +41,8 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
     if (!campaign?.campaign_id || !campaign.activate_on_display) return;
     void activate({ campaign_id: campaign.campaign_id });
   });
-  const { product_type: product = 'Points', ...content } = campaign?.content ?? {};
-  const { image, content_items: cards = [] } = content;
+  const content = campaign?.content ?? {};
+  const { product_type: product = 'Points', image, content_items: cards = [] } = content;
   const [primary_cta, secondary_cta] = [content.primary_cta, content.secondary_cta].map((cta) =>
     // Nobody can tell what a button without words does.
     cta?.title ? cta : undefined,

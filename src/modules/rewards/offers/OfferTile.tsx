@@ -58,8 +58,26 @@ const BANNER_HEIGHT = 72;
 
 /** One offer in a row of them. */
 export function OfferTile(props: OfferTileProps) {
-  const { offerTitle, onPress, analytics, isActive, locked = false, testID } = props;
-  const { offerBanner, pill, countdownTo } = props;
+  const {
+    offerTitle,
+    onPress,
+    analytics,
+    isActive,
+    locked = false,
+    testID,
+    offerBanner,
+    pill,
+    countdownTo,
+    width,
+    height,
+    backgroundColor,
+    offerLogo,
+    offerDetails,
+    offerPlace,
+    offerNote,
+    buttonText,
+    buttonHidden,
+  } = props;
   const { borderRadius } = useDesignTheme().cardVariants.defaults;
   const tags =
     pill || countdownTo ? (
@@ -82,12 +100,12 @@ export function OfferTile(props: OfferTileProps) {
       // Its controls are the title and the button; a press beside them does the same as the title.
       accessible={false}
       animation="scale"
-      width={props.width}
-      minHeight={props.height}
+      width={width}
+      minHeight={height}
       borderRadius={borderRadius}
       borderWidth={1}
       borderColor={isActive ? 'productPointsPrimary' : 'borderTertiary'}
-      backgroundColor={props.backgroundColor ?? 'backgroundSecondary'}
+      backgroundColor={backgroundColor ?? 'backgroundSecondary'}
       overflow="hidden"
       onPress={onPress}
       analytics={analytics}
@@ -97,7 +115,7 @@ export function OfferTile(props: OfferTileProps) {
         <>
           <FasterImage
             source={{ url: offerBanner }}
-            style={{ width: props.width, height: BANNER_HEIGHT }}
+            style={{ width, height: BANNER_HEIGHT }}
             testID={`${testID}-banner`}
           />
           <Box position="absolute" top={BANNER_HEIGHT - 36} left={16} right={16}>
@@ -116,7 +134,7 @@ export function OfferTile(props: OfferTileProps) {
             analytics={analytics}
             testID={`${testID}-title`}
           >
-            <RewardsMerchantIcon merchant={offerTitle} merchantLogo={props.offerLogo} />
+            <RewardsMerchantIcon merchant={offerTitle} merchantLogo={offerLogo} />
             <Box flex={1}>
               <Text variant="title-s-medium" numberOfLines={2}>
                 {offerTitle}
@@ -130,16 +148,16 @@ export function OfferTile(props: OfferTileProps) {
             ) : null}
           </PressableContainer>
           <Text variant="title-m-bold" numberOfLines={2}>
-            {props.offerDetails}
+            {offerDetails}
           </Text>
         </Box>
         <Box flexDirection="row" alignItems="center" gap="s" marginTop="s">
           <Box flex={1}>
             <Text variant="title-xs-regular" color="contentSecondary" numberOfLines={3}>
-              {[props.offerPlace, props.offerNote].filter(Boolean).join('\n')}
+              {[offerPlace, offerNote].filter(Boolean).join('\n')}
             </Text>
           </Box>
-          {props.buttonText && !props.buttonHidden ? <TileButton {...props} /> : null}
+          {buttonText && !buttonHidden ? <TileButton {...props} /> : null}
         </Box>
       </Box>
     </CardPressableBox>

@@ -31,7 +31,14 @@ type RewardsOfferTilesProps = {
 };
 
 /** A row of offers with something in common. */
-export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsOfferTilesProps) {
+export function RewardsOfferTiles({
+  title,
+  subtitle,
+  items,
+  testID,
+  onPress,
+  isUsable,
+}: RewardsOfferTilesProps) {
   const { spacing } = useDesignTheme();
   const row = useRef<ScrollViewInstance>(null);
   const firstKey = items[0]?.key;
@@ -48,7 +55,7 @@ export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsO
         showsHorizontalScrollIndicator={false}
         style={{ flexGrow: 0, marginBottom: spacing.l }}
         contentContainerStyle={{ paddingHorizontal: spacing.m, gap: spacing.s }}
-        testID={props.testID}
+        testID={testID}
       >
         {items.map((item) => {
           const Tile = TILES[item.type];
@@ -56,8 +63,8 @@ export function RewardsOfferTiles({ title, subtitle, items, ...props }: RewardsO
             <Tile
               key={item.key}
               item={item}
-              onPress={() => props.onPress(item)}
-              buttonHidden={!props.isUsable}
+              onPress={() => onPress(item)}
+              buttonHidden={!isUsable}
             />
           );
         })}

@@ -33,8 +33,13 @@ type Props = {
 export function UpsideOfferDetails({ offer, near }: Props) {
   const boost = useAppSelector(selectUserGlobalBoost);
   const { claimOrRelease, isBusy, dailyLimit } = useClaimOffer(offer, near);
-  const { merchant_name: merchant, isActive, location, consecutive_offer: next } = offer;
-  const { offer_generated_expires_time: end } = offer;
+  const {
+    merchant_name: merchant,
+    isActive,
+    location,
+    consecutive_offer: next,
+    offer_generated_expires_time: end,
+  } = offer;
   const grades = getGradeCarouselOffers(offer, boost);
   return (
     <>

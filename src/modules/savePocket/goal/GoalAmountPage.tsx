@@ -21,27 +21,36 @@ interface GoalAmountPageProps {
 }
 
 /** Asks how much a goal shall hold in the end. */
-export function GoalAmountPage({ goalAmount = 0, isBusy = false, ...props }: GoalAmountPageProps) {
-  const { children, testID } = props;
+export function GoalAmountPage({
+  goalAmount = 0,
+  isBusy = false,
+  children,
+  testID,
+  onSubmit,
+  title,
+  subtitle,
+  buttonAnalytics,
+  buttonText,
+}: GoalAmountPageProps) {
   const [amount, setAmount] = useState(goalAmount);
   const canSubmit = amount > 0 && !isBusy;
   const submit = () => {
-    if (canSubmit) props.onSubmit(amount);
+    if (canSubmit) onSubmit(amount);
   };
   return (
     <QuestionPage
-      title={props.title}
-      subtitle={props.subtitle}
+      title={title}
+      subtitle={subtitle}
       footer={
         <Button
           color="productSavings"
           disabled={amount <= 0}
           loading={isBusy}
           onPress={submit}
-          analytics={props.buttonAnalytics}
+          analytics={buttonAnalytics}
           testID={`${testID}-continue`}
         >
-          {props.buttonText ?? templateTs1('continue')}
+          {buttonText ?? templateTs1('continue')}
         </Button>
       }
       testID={`${testID}-screen`}

@@ -116,7 +116,7 @@ function Swatch({ size, color, isSelected, isFilled, label, ...props }: SwatchPr
       accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityState={{ selected: isSelected }}
-      {...{ 'aria-pressed': isSelected }}
+      aria-pressed={isSelected}
       hitSlop={6}
       {...props}
     />

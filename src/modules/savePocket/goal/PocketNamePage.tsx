@@ -26,7 +26,17 @@ interface PocketNamePageProps {
 }
 
 /** Asks for the name of a pocket that is new, or that gets another one. */
-export function PocketNamePage({ name = '', takenNames, isBusy, ...props }: PocketNamePageProps) {
+export function PocketNamePage({
+  name = '',
+  takenNames,
+  isBusy,
+  onSubmit,
+  title,
+  subtitle,
+  buttonAnalytics,
+  testID,
+  buttonText,
+}: PocketNamePageProps) {
   const { control, formState, handleSubmit, setValue } = useForm({
     mode: 'onChange',
     resolver: valibotResolver(uniquePocketNameSchema(takenNames)),
@@ -34,25 +44,25 @@ export function PocketNamePage({ name = '', takenNames, isBusy, ...props }: Pock
   });
   const { field, fieldState } = useController({ control, name: 'pocketName' });
   const submit = () => {
-    if (!isBusy) void handleSubmit(({ pocketName }) => props.onSubmit(pocketName))();
+    if (!isBusy) void handleSubmit(({ pocketName }) => onSubmit(pocketName))();
   };
   return (
     <QuestionPage
-      title={props.title}
-      subtitle={props.subtitle}
+      title={title}
+      subtitle={subtitle}
       footer={
         <Button
           color="productSavings"
           disabled={!formState.isValid}
           loading={isBusy}
-          analytics={props.buttonAnalytics}
+          analytics={buttonAnalytics}
           onPress={submit}
-          testID={`${props.testID}-continue`}
+          testID={`${testID}-continue`}
         >
-          {props.buttonText ?? templateTs1('continue')}
+          {buttonText ?? templateTs1('continue')}
         </Button>
       }
-      testID={`${props.testID}-screen`}
+      testID={`${testID}-screen`}
     >
       <TextInput
         ref={field.ref}
@@ -67,7 +77,7 @@ export function PocketNamePage({ name = '', takenNames, isBusy, ...props }: Pock
         autoFocusWithDelay={!isWeb()}
         onEnterKeyPress={submit}
         product="Savings"
-        testID={`${props.testID}-input`}
+        testID={`${testID}-input`}
       />
     </QuestionPage>
   );

@@ -27,8 +27,17 @@ const WIDTH_UNTIL_MEASURED = 334;
 
 /** A QR code that shows whose it is. */
 export function QRCodeWithProfile(props: QRCodeWithProfileProps) {
-  const { value, profileImageUri, name, lastName, monogramColor, ...others } = props;
-  const { qrSize, avatarSize = 'huge', testID, ...layout } = others;
+  const {
+    value,
+    profileImageUri,
+    name,
+    lastName,
+    monogramColor,
+    qrSize,
+    avatarSize = 'huge',
+    testID,
+    ...layout
+  } = props;
   const [width, setWidth] = useState(WIDTH_UNTIL_MEASURED);
   return (
     <Box {...layout}>

@@ -13,8 +13,14 @@ interface ViewPagerProps extends Omit<SegmentedControlProps, 'selectedIndex' | '
 
 /** Tabs over their pages, of which only the selected one is mounted. */
 export function ViewPager(props: ViewPagerProps) {
-  const { children, initialIndex = 0, onPageChange, ...others } = props;
-  const { containerProps, segmentedControlBoxProps, ...control } = others;
+  const {
+    children,
+    initialIndex = 0,
+    onPageChange,
+    containerProps,
+    segmentedControlBoxProps,
+    ...control
+  } = props;
   const [index, setIndex] = useState(initialIndex);
   const pages = pagesOf(children, control.options.length);
   const select = (next: number) => {

@@ -18,9 +18,13 @@ interface PhoneNumberSheetProps {
   onPickNumber: (number: string) => void;
 }
 
-export const PhoneNumberSheet = ({ contact, ...props }: PhoneNumberSheetProps) => (
+export const PhoneNumberSheet = ({
+  contact,
+  actionSheetRef,
+  onPickNumber,
+}: PhoneNumberSheetProps) => (
   <ActionSheet
-    actionSheetRef={props.actionSheetRef}
+    actionSheetRef={actionSheetRef}
     enableDynamicSizing
     headerText={templateTs1('phoneNumberSheetTitle')}
     headerSubText={contact?.display_name}
@@ -40,7 +44,7 @@ export const PhoneNumberSheet = ({ contact, ...props }: PhoneNumberSheetProps) =
             disabled={!isPayable}
             chevron={isPayable}
             borderBottom={index < length - 1}
-            onPress={() => props.onPickNumber(number)}
+            onPress={() => onPickNumber(number)}
             analytics={['VantuToVantuPhoneNumberCell']}
             testID={`phone-number-sheet-${index}`}
           />

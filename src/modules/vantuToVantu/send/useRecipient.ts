@@ -39,8 +39,14 @@ export function useRecipient(params: VantuToVantuTransferRouteParams): Found {
   }
   if (isSameName(username, ownUsername)) return { problem: 'self' };
   if (isKnown) {
-    const names = { first_name: firstName, last_name: lastName, preferred_name: preferredName };
-    return { recipient: { username, ...names } };
+    return {
+      recipient: {
+        username,
+        first_name: firstName,
+        last_name: lastName,
+        preferred_name: preferredName,
+      },
+    };
   }
   const { currentData: user, isError } = lookUp;
   if (user === undefined) return { hasFailed: isError };

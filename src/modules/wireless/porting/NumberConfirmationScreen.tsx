@@ -30,8 +30,12 @@ interface Props {
 
 /** Asks which number the line shall have: the customer's own, from the carrier that has it, or a new one. */
 export function NumberConfirmationScreen({ navigation, route: { params = {} } }: Props) {
-  const { currentPhoneNumber, currentCarrier, fromTryAgain = false } = params;
-  const { phoneNumberEditable = !isCustomerBuild } = params;
+  const {
+    currentPhoneNumber,
+    currentCarrier,
+    fromTryAgain = false,
+    phoneNumberEditable = !isCustomerBuild,
+  } = params;
   const wirelessId = useAppSelector(selectWirelessEnrollmentId) ?? params.wirelessId;
   const { porting, isSaving, keepNumber, takeNewNumber } = useSaveNumber(wirelessId);
   const { data: profile } = useGetProfileUserQuery();

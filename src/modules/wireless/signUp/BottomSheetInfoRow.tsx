@@ -20,8 +20,16 @@ interface BottomSheetInfoRowProps {
 
 /** A label and its value, in a sheet or a summary. */
 export function BottomSheetInfoRow(props: BottomSheetInfoRowProps) {
-  const { label, labelInlineLinkProps, value, valueCaption, skeleton = false, testID } = props;
-  const { labelTextColor = 'contentPrimary', valueTextColor = 'contentSecondary' } = props;
+  const {
+    label,
+    labelInlineLinkProps,
+    value,
+    valueCaption,
+    skeleton = false,
+    testID,
+    labelTextColor = 'contentPrimary',
+    valueTextColor = 'contentSecondary',
+  } = props;
   return (
     <Box flexDirection="row" gap="m" paddingVertical="xs" testID={testID}>
       <Box flex={1}>

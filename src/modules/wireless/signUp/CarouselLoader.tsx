@@ -28,8 +28,15 @@ interface CarouselLoaderProps {
 
 /** Texts that roll over one after the other while the customer waits. */
 export function CarouselLoader(props: CarouselLoaderProps) {
-  const { texts, textVariant = 'title-m-bold-corvel', textColor = 'contentPrimary' } = props;
-  const { animationDuration = 300, itemDuration = 3000, height = 56, testID } = props;
+  const {
+    texts,
+    textVariant = 'title-m-bold-corvel',
+    textColor = 'contentPrimary',
+    animationDuration = 300,
+    itemDuration = 3000,
+    height = 56,
+    testID,
+  } = props;
   const timeline = useTimeline(texts, itemDuration, animationDuration);
   return (
     <Box width="100%" height={height} overflow="hidden" testID={testID}>

@@ -59,8 +59,18 @@ interface ChecklistItemProps {
 }
 
 function ChecklistItem(props: ChecklistItemProps) {
-  const { product, analytics, index, onPress, title, description, completed, disabled } = props;
-  const { showChevron, isFirstItem } = props;
+  const {
+    product,
+    analytics,
+    index,
+    onPress,
+    title,
+    description,
+    completed,
+    disabled,
+    showChevron,
+    isFirstItem,
+  } = props;
   return (
     <>
       {isFirstItem ? null : <Divider />}

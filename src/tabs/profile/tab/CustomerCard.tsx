@@ -52,8 +52,18 @@ interface ProfileHeaderProps extends Omit<ComponentProps<typeof Card>, 'children
 
 /** Who the customer is. */
 function ProfileHeader(props: ProfileHeaderProps) {
-  const { header, subheader, headerIcon, onEdit, name = '', lastName, ...others } = props;
-  const { imageSourceUri, color = 'accentA', testID, ...card } = others;
+  const {
+    header,
+    subheader,
+    headerIcon,
+    onEdit,
+    name = '',
+    lastName,
+    imageSourceUri,
+    color = 'accentA',
+    testID,
+    ...card
+  } = props;
   const isEnlarged = useIsEnlarged();
   return (
     <Card marginTop="s" {...card} testID={testID}>

@@ -27,10 +27,21 @@ export type ButtonProps = Omit<PressableContainerProps, 'children'> & {
 };
 
 export function Button(props: ButtonProps) {
-  const { variant = 'primary', color = 'productBrand', size = 'large', testID, ...others } = props;
-  const { disabled, loading, skeleton, hapticFeedback, leadingIcon, trailingIcon, ...rest } =
-    others;
-  const { children, onPress, ...container } = rest;
+  const {
+    variant = 'primary',
+    color = 'productBrand',
+    size = 'large',
+    testID,
+    disabled,
+    loading,
+    skeleton,
+    hapticFeedback,
+    leadingIcon,
+    trailingIcon,
+    children,
+    onPress,
+    ...container
+  } = props;
   const { buttonBoxSize } = useDesignTheme();
   const press = useHapticMediumPressHandler(Boolean(hapticFeedback), onPress);
   if (skeleton) return <ButtonSkeleton size={size} />;

@@ -124,8 +124,18 @@ interface ButtonIconProps {
 }
 
 export function ButtonIcon(props: ButtonIconProps) {
-  const { name, buttonColor, buttonSize, buttonVariant, state = 'default', testID } = props;
-  const { disabled, color, marginStart, marginEnd } = props;
+  const {
+    name,
+    buttonColor,
+    buttonSize,
+    buttonVariant,
+    state = 'default',
+    testID,
+    disabled,
+    color,
+    marginStart,
+    marginEnd,
+  } = props;
   assertValidVariantColorCombination({ color: buttonColor, variant: buttonVariant });
   const { buttonContent } = useDesignTheme();
   if (!name) return null;

@@ -38,12 +38,23 @@ const FRAME = { borderWidth: 1, borderColor: 'borderPrimary', borderRadius: 12 }
 
 /** A month at a time, to pick a day from. */
 export function Calendar(props: CalendarProps) {
-  const { minDate = '', maxDate = '9999', defaultSelectedDate, range, testID } = props;
-  const { formatHeaderDate = nameMonth, selectedDateColor = 'accentA' } = props;
-  const { calendarArrowColor = selectedDateColor } = props;
+  const {
+    minDate = '',
+    maxDate = '9999',
+    defaultSelectedDate,
+    range,
+    testID,
+    formatHeaderDate = nameMonth,
+    selectedDateColor = 'accentA',
+    calendarArrowColor = selectedDateColor,
+    initialDate,
+    standalone,
+    onDayPress,
+    analytics,
+  } = props;
   const isEnlarged = useIsEnlarged();
   const [selected, setSelected] = useState(defaultSelectedDate);
-  const [month, setMonth] = useState(() => toMonth(defaultSelectedDate ?? props.initialDate));
+  const [month, setMonth] = useState(() => toMonth(defaultSelectedDate ?? initialDate));
   const first = toDayText({ ...month, day: 1 });
   const next = toDayText({ ...addMonths(month, 1), day: 1 });
   const turn = (count: number) => () => setMonth(addMonths(month, count));
@@ -53,9 +64,9 @@ export function Calendar(props: CalendarProps) {
 
   return (
     <Box
-      {...(props.standalone && FRAME)}
-      backgroundColor={props.standalone ? 'backgroundPrimary' : undefined}
-      padding={props.standalone ? 'xs' : undefined}
+      {...(standalone && FRAME)}
+      backgroundColor={standalone ? 'backgroundPrimary' : undefined}
+      padding={standalone ? 'xs' : undefined}
       testID={testID}
     >
       <MonthHeader
@@ -91,9 +102,9 @@ export function Calendar(props: CalendarProps) {
                 selectedColor={selectedDateColor}
                 onPress={() => {
                   setSelected(text);
-                  props.onDayPress(day);
+                  onDayPress(day);
                 }}
-                analytics={props.analytics}
+                analytics={analytics}
                 testID={`${testID}-${text}`}
               />
             );

@@ -17,8 +17,16 @@ type CardProps = Omit<CardPressableBoxProps, 'children'> &
 
 /** A rounded surface for what belongs together. With `onPress` the whole of it is one control. */
 export function Card(props: CardProps) {
-  const { variant = 'elevated', animation, style, ...others } = props;
-  const { gradient, gradientAngle, imageBackground, children, ...rest } = others;
+  const {
+    variant = 'elevated',
+    animation,
+    style,
+    gradient,
+    gradientAngle,
+    imageBackground,
+    children,
+    ...rest
+  } = props;
   const { cardVariants } = useDesignTheme();
   const { isUnitTest } = useE2ETest();
   return (

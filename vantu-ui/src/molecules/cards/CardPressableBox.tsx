@@ -54,8 +54,12 @@ function CardPressableBoxScaleAnimated(props: CardSurfaceProps) {
 
 /** Takes on another colour while it is pressed. */
 function CardPressableBoxBgAnimated(props: CardSurfaceProps & { animationColor?: ColorKey }) {
-  const { backgroundColor = 'backgroundSecondary', style, ...others } = props;
-  const { animationColor = backgroundColor, ...rest } = others;
+  const {
+    backgroundColor = 'backgroundSecondary',
+    style,
+    animationColor = backgroundColor,
+    ...rest
+  } = props;
   const { colors } = useDesignTheme();
   const { progress, pressEvents } = usePressProgress(props);
   const color = progress.interpolate({

@@ -33,8 +33,18 @@ interface TuckUnderProps {
 
 /** A slim card in a product's colour that offers what goes with the card above it. */
 export function TuckUnder(props: TuckUnderProps) {
-  const { header, height = TUCK_UNDER_HEIGHT, icon, multilinePrimaryLabel, onPress } = props;
-  const { pressableText, product = 'Brand', variant = 'standard', analytics, testID } = props;
+  const {
+    header,
+    height = TUCK_UNDER_HEIGHT,
+    icon,
+    multilinePrimaryLabel,
+    onPress,
+    pressableText,
+    product = 'Brand',
+    variant = 'standard',
+    analytics,
+    testID,
+  } = props;
   const shade = (name: ProductShade) => getProductColor({ product, variant: name }).themeColorKey;
   const hasButton = variant === 'button';
   const control = { onPress, analytics, testID };

@@ -37,14 +37,28 @@ interface CarouselFrameProps<Item> extends CarouselVariantProps<Item> {
 
 /** What paged and looping carousels draw: the strip, and the dots under it. */
 function CarouselFrame<Item>({ repetitions, ...props }: CarouselFrameProps<Item>) {
-  const { data, renderItem, height, isLoading, includePagination = true, testID } = props;
-  const { marginTop, marginBottom, marginHorizontal } = props;
+  const {
+    data,
+    renderItem,
+    height,
+    isLoading,
+    includePagination = true,
+    testID,
+    marginTop,
+    marginBottom,
+    marginHorizontal,
+    singleAdvance,
+    focusable,
+    paginationColor,
+    paginationMargin,
+    getPaginationItemAccessibilityLabel,
+  } = props;
   const carousel = useCarousel(props, repetitions);
   const { gapSpacing, paddingHorizontalSpacing, getItemWidth, firstPlace } = carousel;
   const snapping = getSnapping({
     itemOffsets: carousel.itemOffsets,
     paddingStart: paddingHorizontalSpacing,
-    singleAdvance: props.singleAdvance,
+    singleAdvance,
   });
   const items = carousel.strip.map((item, place) => ({ item, place, index: place % data.length }));
 
@@ -61,7 +75,7 @@ function CarouselFrame<Item>({ repetitions, ...props }: CarouselFrameProps<Item>
           showsHorizontalScrollIndicator={false}
           scrollEnabled={!isLoading}
           scrollEventThrottle={16}
-          tabIndex={props.focusable ? 0 : undefined}
+          tabIndex={focusable ? 0 : undefined}
           {...snapping.strip}
           {...carousel.scrollHandlers}
           ref={carousel.scrollViewRef}
@@ -90,9 +104,9 @@ function CarouselFrame<Item>({ repetitions, ...props }: CarouselFrameProps<Item>
           total={data.length}
           selectedIndex={carousel.selectedIndex}
           onPress={carousel.scrollTo}
-          paginationColor={props.paginationColor}
-          paginationMargin={props.paginationMargin}
-          getPaginationItemAccessibilityLabel={props.getPaginationItemAccessibilityLabel}
+          paginationColor={paginationColor}
+          paginationMargin={paginationMargin}
+          getPaginationItemAccessibilityLabel={getPaginationItemAccessibilityLabel}
           testID={testID}
         />
       ) : null}

@@ -21,9 +21,15 @@ const DOT_SIZE = 8;
 
 /** One dot for each item of a carousel. */
 export function CarouselPagination(props: CarouselPaginationProps) {
-  const { total, selectedIndex, onPress, testID } = props;
-  const { paginationColor = 'light', paginationMargin = 's' } = props;
-  const { getPaginationItemAccessibilityLabel = getPlainLabel } = props;
+  const {
+    total,
+    selectedIndex,
+    onPress,
+    testID,
+    paginationColor = 'light',
+    paginationMargin = 's',
+    getPaginationItemAccessibilityLabel = getPlainLabel,
+  } = props;
   const { selected, other } = DOT_COLORS[paginationColor];
   const dots = Array.from({ length: total }, (_, index) => ({
     index,

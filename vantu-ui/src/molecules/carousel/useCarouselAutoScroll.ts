@@ -15,8 +15,14 @@ interface AutoScrollOptions {
 
 /** Moves a carousel on by itself, each time after it has rested for a while. */
 export function useCarouselAutoScroll(options: AutoScrollOptions) {
-  const { autoScroll, dataLength, selectedIndex, scrollTo } = options;
-  const { infinite = false, currentDisplayIndex } = options;
+  const {
+    autoScroll,
+    dataLength,
+    selectedIndex,
+    scrollTo,
+    infinite = false,
+    currentDisplayIndex,
+  } = options;
   const timer = useRef<ReturnType<typeof setInterval>>(undefined);
 
   const stop = useCallback(() => clearInterval(timer.current), []);

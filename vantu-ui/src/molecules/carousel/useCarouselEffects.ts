@@ -23,9 +23,17 @@ interface EffectsOptions {
 
 /** What follows when a carousel comes to rest or its items change. */
 export function useCarouselEffects(options: EffectsOptions) {
-  const { data, analytics = NOT_TRACKED, onIndexChange, getOriginalIndex, scrollViewRef } = options;
-  const { selectedIndex, setSelectedIndex } = options;
-  const { setParentScrollViewRef, setParentSelectedIndex } = options;
+  const {
+    data,
+    analytics = NOT_TRACKED,
+    onIndexChange,
+    getOriginalIndex,
+    scrollViewRef,
+    selectedIndex,
+    setSelectedIndex,
+    setParentScrollViewRef,
+    setParentSelectedIndex,
+  } = options;
   const trackSwipe = useSwipeTrack(analytics);
   const lastIndex = data.length - 1;
 

@@ -11,8 +11,14 @@ export interface HighlightProps extends BoxProps {
 
 /** A small pill that lifts a value out of its line. */
 export function Highlight(props: HighlightProps) {
-  const { backgroundColor = 'backgroundTertiary', color = 'contentSecondary', ...others } = props;
-  const { skeleton, skeletonOptions, children, ...rest } = others;
+  const {
+    backgroundColor = 'backgroundTertiary',
+    color = 'contentSecondary',
+    skeleton,
+    skeletonOptions,
+    children,
+    ...rest
+  } = props;
   if (skeleton) {
     return <Skeleton {...rest} borderRadius={4} {...skeletonOptions} height={16} />;
   }

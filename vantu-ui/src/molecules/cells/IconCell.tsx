@@ -32,9 +32,25 @@ type IconCellProps = Pick<
 
 /** A low cell that ends in an icon. */
 export function IconCell(props: IconCellProps) {
-  const { iconName, color = 'contentPrimary', size = 'default', iconLayoutProps } = props;
-  const { onPress, analytics, disabled, testID } = props;
-  const secondary = { variant: 'secondary', multiLine: props.multilineSecondaryLabel } as const;
+  const {
+    iconName,
+    color = 'contentPrimary',
+    size = 'default',
+    iconLayoutProps,
+    onPress,
+    analytics,
+    disabled,
+    testID,
+    multilineSecondaryLabel,
+    LeftColumnPrimary,
+    leftColumnPrimaryLabel,
+    multilinePrimaryLabel,
+    LeftColumnSecondary,
+    leftColumnSecondaryLabel,
+    LeftColumnTertiary,
+    leftColumnTertiaryLabel,
+  } = props;
+  const secondary = { variant: 'secondary', multiLine: multilineSecondaryLabel } as const;
   return (
     <CellTemplate
       variant="xs"
@@ -43,24 +59,24 @@ export function IconCell(props: IconCellProps) {
       disabled={disabled}
       testID={testID}
       LeftColumnPrimary={
-        props.LeftColumnPrimary ??
+        LeftColumnPrimary ??
         cellLine(props, 'left-col-1', {
-          label: props.leftColumnPrimaryLabel,
+          label: leftColumnPrimaryLabel,
           variant: 'primary',
-          multiLine: props.multilinePrimaryLabel,
+          multiLine: multilinePrimaryLabel,
         })
       }
       LeftColumnSecondary={
-        props.LeftColumnSecondary ??
+        LeftColumnSecondary ??
         cellLine(props, 'left-col-2', {
           ...secondary,
-          label: props.leftColumnSecondaryLabel,
+          label: leftColumnSecondaryLabel,
           placeholderWidth: '35%',
         })
       }
       LeftColumnTertiary={
-        props.LeftColumnTertiary ??
-        cellLine(props, 'left-col-3', { ...secondary, label: props.leftColumnTertiaryLabel })
+        LeftColumnTertiary ??
+        cellLine(props, 'left-col-3', { ...secondary, label: leftColumnTertiaryLabel })
       }
       RightmostColumn={
         <Box justifyContent="center" {...iconLayoutProps}>

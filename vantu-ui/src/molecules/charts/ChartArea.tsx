@@ -24,8 +24,16 @@ interface ChartAreaProps
 
 /** A chart across the whole of its card. */
 export function ChartArea(props: ChartAreaProps) {
-  const { isEmpty, isLoading, widest, chartAccessibilityLabel, summary, ...others } = props;
-  const { paddingBottom, children, ...surface } = others;
+  const {
+    isEmpty,
+    isLoading,
+    widest,
+    chartAccessibilityLabel,
+    summary,
+    paddingBottom,
+    children,
+    ...surface
+  } = props;
   const { spacing } = useDesignTheme();
   const { chartWidth, measureRoom } = useChartWidth(widest);
   const emptyGrid = <EmptyGrid hasOwnLabels={!children} />;

@@ -30,8 +30,18 @@ interface DynamicLineChartProps<Point extends DatedValue> {
 
 /** A figure over time, on a line of its own. */
 export function DynamicLineChart<Point extends DatedValue>(props: DynamicLineChartProps<Point>) {
-  const { data, color = 'accentB', height = 168, lineWidth = 3, compact = false } = props;
-  const { formatDate = String, formatValue = String, onPointSelected } = props;
+  const {
+    data,
+    color = 'accentB',
+    height = 168,
+    lineWidth = 3,
+    compact = false,
+    formatDate = String,
+    formatValue = String,
+    onPointSelected,
+    chartAccessibilityLabel,
+    testID,
+  } = props;
   const { chartWidth, measureRoom } = useChartWidth();
   const series = data.map(({ date, value }, index) => ({ date, value: [index, value] as const }));
   const points = (compact ? getAveraged10Items(series) : series).map(({ value }) => value);
@@ -40,13 +50,13 @@ export function DynamicLineChart<Point extends DatedValue>(props: DynamicLineCha
   const ends = data.filter((_, index) => index === 0 || index === data.length - 1);
   return (
     <ChartPicture
-      chartAccessibilityLabel={props.chartAccessibilityLabel}
+      chartAccessibilityLabel={chartAccessibilityLabel}
       summary={ends
         .map(({ date, value }) => `${formatDate(date)}: ${formatValue(value)}`)
         .join(', ')}
       onLayout={measureRoom}
       style={isFollowed && { paddingTop: LABEL_HEIGHT }}
-      testID={props.testID}
+      testID={testID}
     >
       <Box height={height}>
         {chartWidth > 0 ? (
@@ -65,7 +75,7 @@ export function DynamicLineChart<Point extends DatedValue>(props: DynamicLineCha
             height={height}
             formatDate={formatDate}
             onPointSelected={onPointSelected}
-            testID={`${props.testID}-finder`}
+            testID={`${testID}-finder`}
           />
         ) : null}
       </Box>

@@ -37,8 +37,18 @@ const EMPTY_Y_AXIS_DATA: readonly GradientBarSeries[] = [{ values: [] }];
 
 /** Bars that tell their value when they are touched. */
 export function GradientBarChart(props: GradientBarChartProps) {
-  const { title, xAxis, yAxis, isDataReady = true, compact = false, animationOptions } = props;
-  const { selectingEnabled = true, testID } = props;
+  const {
+    title,
+    xAxis,
+    yAxis,
+    isDataReady = true,
+    compact = false,
+    animationOptions,
+    selectingEnabled = true,
+    testID,
+    gradientColors,
+    chartAccessibilityLabel,
+  } = props;
   const { spacing } = useDesignTheme();
   const window = useThemedWindowDimensions();
   const width = props.width ?? window.width - 2 * spacing.gutter;
@@ -50,7 +60,7 @@ export function GradientBarChart(props: GradientBarChartProps) {
     yAxisData,
     yAxisLabelFormatter: yAxis.labelFormatter,
     tooltipFormatter: yAxis.tooltipFormatter,
-    gradientColors: props.gradientColors,
+    gradientColors,
     compact,
     graphPositionModifier: spacing.s,
     animationDuration: animationOptions?.duration ?? DEFAULT_ANIMATION_DURATION,
@@ -79,7 +89,7 @@ export function GradientBarChart(props: GradientBarChartProps) {
         isEmpty={yAxisData.every(({ values }) => values.length === 0)}
         widest={width}
         isTouchable={selectingEnabled}
-        chartAccessibilityLabel={props.chartAccessibilityLabel}
+        chartAccessibilityLabel={chartAccessibilityLabel}
         summary={xAxis.data
           .map((name, index) =>
             [name, ...yAxisData.map(({ values }) => tell(values[index]))].join(' '),
@@ -106,8 +116,14 @@ interface ChartData {
 }
 
 function createChartOption(chart: ChartData) {
-  const { yAxisData, compact, graphPositionModifier, animationDuration } = chart;
-  const { gradientColors = COLORS.gradients.checkingBarGraphItem, tooltipFormatter } = chart;
+  const {
+    yAxisData,
+    compact,
+    graphPositionModifier,
+    animationDuration,
+    gradientColors = COLORS.gradients.checkingBarGraphItem,
+    tooltipFormatter,
+  } = chart;
   const barCount = Math.max(chart.xAxisData.length, 1);
   return {
     grid: {

@@ -22,14 +22,24 @@ interface LegendProps
 
 /** Names the colours of a chart, or of anything else that is told apart by colour. */
 export default function Legend(props: LegendProps) {
-  const { items, skeleton, marginHorizontal, testID } = props;
-  const { textColor = 'contentPrimary', textVariant = 'title-s-medium' } = props;
+  const {
+    items,
+    skeleton,
+    marginHorizontal,
+    testID,
+    textColor = 'contentPrimary',
+    textVariant = 'title-s-medium',
+    accessibilityLabel,
+    analytics,
+    hitSlop,
+    onPress,
+  } = props;
   return (
     <PressableLegend
-      accessibilityLabel={props.accessibilityLabel}
-      analytics={props.analytics}
-      hitSlop={props.hitSlop}
-      onPress={props.onPress}
+      accessibilityLabel={accessibilityLabel}
+      analytics={analytics}
+      hitSlop={hitSlop}
+      onPress={onPress}
     >
       <Box
         alignSelf="flex-start"

@@ -31,8 +31,17 @@ const NO_DATA: readonly RingSegment[] = [];
 
 /** The shares of a whole, as a ring around what they add up to. */
 export function RoundedPieChart(props: RoundedPieChartProps) {
-  const { data = NO_DATA, size, radius, legend, selectedIndex = null, skeleton, testID } = props;
-  const { backgroundColor = 'backgroundPrimary', chartAccessibilityLabel } = props;
+  const {
+    data = NO_DATA,
+    size,
+    radius,
+    legend,
+    selectedIndex = null,
+    skeleton,
+    testID,
+    backgroundColor = 'backgroundPrimary',
+    chartAccessibilityLabel,
+  } = props;
   return (
     <Box
       role="group"

@@ -76,8 +76,22 @@ const makeConfetti = (colors: readonly string[]) => ({
   ),
 });
 
-const { azure, green, lime, mint, mintLight, orange, pink, purple, purpleLight } = color;
-const { red, slate, violet, white, yellow } = color;
+const {
+  azure,
+  green,
+  lime,
+  mint,
+  mintLight,
+  orange,
+  pink,
+  purple,
+  purpleLight,
+  red,
+  slate,
+  violet,
+  white,
+  yellow,
+} = color;
 
 /** By colour, what rains down at a celebration. */
 export const CONFETTI_ASSET = {

@@ -23,8 +23,11 @@ interface Amount {
 /** Groups the digits of an amount, without its sign. Only an amount with a point gets decimals. */
 export function formatCurrency(amount: Amount): string {
   'worklet';
-  const { value, decimalPlaces = CURRENCY_DEFAULT_DECIMAL_PLACES } = amount;
-  const { wholePlaces = CURRENCY_DEFAULT_WHOLE_PLACES } = amount;
+  const {
+    value,
+    decimalPlaces = CURRENCY_DEFAULT_DECIMAL_PLACES,
+    wholePlaces = CURRENCY_DEFAULT_WHOLE_PLACES,
+  } = amount;
   if (!value) return '0';
   const [whole = '', fraction] = plainDecimalText(value).split('.');
   const digits = typeof value === 'string' ? whole.slice(0, wholePlaces) : whole;

@@ -42,10 +42,12 @@ export function Pill(props: PillProps) {
     onPress,
     analytics,
     testID,
-    ...rest
+    height = FILTER_PILL_HEIGHT,
+    enableAnimation,
+    enableShadow,
+    activeBgColor = 'backgroundTertiary',
+    ...box
   } = props;
-  const { height = FILTER_PILL_HEIGHT, enableAnimation, enableShadow, ...others } = rest;
-  const { activeBgColor = 'backgroundTertiary', ...box } = others;
   const entries = Object.entries(box);
   const paddings = Object.fromEntries(entries.filter(isPadding));
   const outer = Object.fromEntries(entries.filter((entry) => !isPadding(entry)));

@@ -28,12 +28,23 @@ const TURN_BACK = { inputRange: [0, 1], outputRange: ['0deg', '-360deg'] };
 
 /** A ring that fills clockwise from the top around what stands in it. */
 export function CircularProgress(props: CircularProgressProps) {
-  const { progress, size = 'default', color = 'accentA', duration = 800, ...others } = props;
-  const { delay = 0, showShadow, diameter, badge, children, ...sized } = others;
+  const {
+    progress,
+    size = 'default',
+    color = 'accentA',
+    duration = 800,
+    delay = 0,
+    showShadow,
+    diameter,
+    badge,
+    children,
+    strokeWidth: ownStrokeWidth,
+    ...rest
+  } = props;
   const { colors, iconSize, styles } = useDesignTheme();
   const value = useProgress(progress, duration, delay);
   const side = diameter ?? iconSize[size].width;
-  const { strokeWidth = Math.max(2, Math.round(side / 12)), ...rest } = sized;
+  const strokeWidth = ownStrokeWidth ?? Math.max(2, Math.round(side / 12));
   // Even, so that it stands exactly in the middle of the ring's even width.
   const tipSize = badge?.size ?? 2 * Math.ceil((strokeWidth + 1) / 2);
   const half = { progress: value, size: side, strokeWidth, color: colors[color] };

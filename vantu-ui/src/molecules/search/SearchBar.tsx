@@ -66,8 +66,32 @@ const NO_SUGGESTIONS: [] = [];
 
 /** The field that lists are searched with. */
 export function SearchBar(props: SearchBarProps) {
-  const { icon = 'GenericSearch', iconColor = 'contentPrimary', variant = 'primary' } = props;
-  const { value, maxLength, placeholder, suggestions = NO_SUGGESTIONS, testID } = props;
+  const {
+    icon = 'GenericSearch',
+    iconColor = 'contentPrimary',
+    variant = 'primary',
+    value,
+    maxLength,
+    placeholder,
+    suggestions = NO_SUGGESTIONS,
+    testID,
+    ref,
+    analytics,
+    autoFocusWithDelay,
+    onSuggestionPress,
+    onSuggestionsToggle,
+    onChangeText,
+    onSubmitEditing,
+    highLightedText,
+    searchBarBackgroundColor,
+    accessibilityLabel,
+    editable,
+    onFocus,
+    onBlur,
+    isSearchLoading,
+    withClearInput,
+    onClearPress,
+  } = props;
   const { colors, searchBarVariants, searchBarBoxVariants } = useDesignTheme();
   const { borderColor, focusBorderColor, backgroundColor, focusBackgroundColor } =
     searchBarBoxVariants[variant];
@@ -75,19 +99,19 @@ export function SearchBar(props: SearchBarProps) {
   const isEnlarged = useIsEnlarged();
   const [isFocused, setIsFocused] = useState(false);
   const [width, setWidth] = useState(0);
-  const input = useForwardRef(props.ref);
+  const input = useForwardRef(ref);
   const listID = useId();
-  const trackClick = useClickTrack(props.analytics);
-  useFocusDelay(input, props.autoFocusWithDelay);
+  const trackClick = useClickTrack(analytics);
+  useFocusDelay(input, autoFocusWithDelay);
   const list = useSuggestions({
     text: value ?? '',
     suggestions,
-    onPick: props.onSuggestionPress,
+    onPick: onSuggestionPress,
   });
   const isOpen = isFocused && list.shown.length > 0;
-  const tellToggle = useEffectEvent((areShown: boolean) => props.onSuggestionsToggle?.(areShown));
+  const tellToggle = useEffectEvent((areShown: boolean) => onSuggestionsToggle?.(areShown));
   useEffect(() => tellToggle(isOpen), [isOpen]);
-  const isTyped = Boolean(props.onChangeText || props.onSubmitEditing) && !props.highLightedText;
+  const isTyped = Boolean(onChangeText || onSubmitEditing) && !highLightedText;
 
   return (
     <Box
@@ -107,7 +131,7 @@ export function SearchBar(props: SearchBarProps) {
         borderWidth={1}
         borderColor={isFocused ? focusBorderColor : borderColor}
         backgroundColor={
-          props.searchBarBackgroundColor ?? (isFocused ? focusBackgroundColor : backgroundColor)
+          searchBarBackgroundColor ?? (isFocused ? focusBackgroundColor : backgroundColor)
         }
       >
         {isEnlarged ? null : (
@@ -123,28 +147,28 @@ export function SearchBar(props: SearchBarProps) {
             value={value}
             placeholder={placeholder}
             placeholderTextColor={colors.contentTertiary}
-            accessibilityLabel={props.accessibilityLabel ?? placeholder}
-            editable={props.editable}
+            accessibilityLabel={accessibilityLabel ?? placeholder}
+            editable={editable}
             maxLength={maxLength}
             returnKeyType={icon === 'GenericSearch' ? 'search' : 'done'}
             autoCorrect={false}
             onChangeText={(text) => {
               list.open();
-              props.onChangeText?.(text);
+              onChangeText?.(text);
             }}
             onKeyPress={list.handleKeyPress}
             onSubmitEditing={(event) => {
               list.close();
-              props.onSubmitEditing?.(event);
+              onSubmitEditing?.(event);
             }}
             onFocus={(event) => {
               setIsFocused(true);
               trackClick();
-              props.onFocus?.(event);
+              onFocus?.(event);
             }}
             onBlur={(event) => {
               setIsFocused(false);
-              props.onBlur?.(event);
+              onBlur?.(event);
             }}
             flex={1}
             style={styles.input}
@@ -155,13 +179,13 @@ export function SearchBar(props: SearchBarProps) {
         {maxLength && isTyped ? (
           <CharacterCounter value={value} maxLength={maxLength} testID={testID} />
         ) : null}
-        {props.isSearchLoading ? (
+        {isSearchLoading ? (
           <LoaderDots size={LOADER_SIZE} variant="contentTertiary" testID={`${testID}-loader`} />
         ) : null}
-        {props.withClearInput && value !== '' ? (
+        {withClearInput && value !== '' ? (
           <ClearInput
             onPress={() => {
-              props.onClearPress?.();
+              onClearPress?.();
               input.current?.focus();
             }}
             testID={testID}

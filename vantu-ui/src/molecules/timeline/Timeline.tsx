@@ -44,9 +44,16 @@ const MOST_UNFOLDED = 3;
 
 /** A timeline that hides its middle behind a link when it is long. Whoever shows it unfolds it. */
 export function TimelineExpandable(props: TimelineExpandableProps) {
-  const { items, leadingItem, linkText, isExpanded, onShowToggle, completeColor, ...others } =
-    props;
-  const { product = 'Brand', ...rest } = others;
+  const {
+    items,
+    leadingItem,
+    linkText,
+    isExpanded,
+    onShowToggle,
+    completeColor,
+    product = 'Brand',
+    ...rest
+  } = props;
   const link: TimelineItem = {
     header: linkText,
     linkHeader: true,

@@ -43,8 +43,18 @@ export interface TimelineRowProps extends TimelineItem {
 
 /** One step of a timeline. */
 export function TimelineRow(props: TimelineRowProps) {
-  const { header, subheader, chevron, onPress, disabled, isHeaderMultiLine, testID } = props;
-  const { subHeaderTextColor = 'contentSecondary' } = props;
+  const {
+    header,
+    subheader,
+    chevron,
+    onPress,
+    disabled,
+    isHeaderMultiLine,
+    testID,
+    subHeaderTextColor = 'contentSecondary',
+    isLastItem,
+    hasDisabledStyle,
+  } = props;
   return (
     <PressableContainer
       accessible={Boolean(onPress)}
@@ -55,7 +65,7 @@ export function TimelineRow(props: TimelineRowProps) {
       testID={testID}
     >
       <TimelineMarker {...props} />
-      <Box flex={1} paddingBottom={props.isLastItem ? 'none' : 'm'}>
+      <Box flex={1} paddingBottom={isLastItem ? 'none' : 'm'}>
         <Text
           variant="title-s-medium"
           color={headerColor(props)}
@@ -67,7 +77,7 @@ export function TimelineRow(props: TimelineRowProps) {
         {subheader ? (
           <Text
             variant="title-xs-regular"
-            color={props.hasDisabledStyle ? 'contentTertiary' : subHeaderTextColor}
+            color={hasDisabledStyle ? 'contentTertiary' : subHeaderTextColor}
             testID={`${testID}-subheader`}
           >
             {subheader}
@@ -91,8 +101,18 @@ function headerColor(props: TimelineRowProps): ColorKey {
 
 /** The circle that stands for a step, and the line to the next one. */
 function TimelineMarker(props: TimelineRowProps) {
-  const { icon, wellColor = 'backgroundTertiary', isPending, isLastItem, timeline = true } = props;
-  const { timelineHeight = 'xl', completeColor = 'contentPrimary', testID } = props;
+  const {
+    icon,
+    wellColor = 'backgroundTertiary',
+    isPending,
+    isLastItem,
+    timeline = true,
+    timelineHeight = 'xl',
+    completeColor = 'contentPrimary',
+    testID,
+    iconColor,
+    noIconFillColor,
+  } = props;
   const reached = isPending ? 'backgroundTertiary' : completeColor;
   const { iconSize, timelineSize } = useDesignTheme();
   return (
@@ -103,12 +123,12 @@ function TimelineMarker(props: TimelineRowProps) {
             <VANTUIcon
               name={icon}
               size="s"
-              color={props.iconColor ?? completeColor}
+              color={iconColor ?? completeColor}
               testID={`${testID}-icon`}
             />
           </CircleWell>
         ) : (
-          <CircleWell size="s" color={props.noIconFillColor ?? reached} />
+          <CircleWell size="s" color={noIconFillColor ?? reached} />
         )}
       </Box>
       {timeline && !isLastItem ? (

@@ -123,8 +123,14 @@ function useFocusOnNewTitle(title?: string) {
 
 /** What a sheet's header offers on the left, if anything: a word, or else an icon that leads back. */
 function ActionSheetLeftAction(props: SheetLeftAction & { testID: string }) {
-  const { onLeftActionPress: onPress, leftActionDisabled: disabled, analytics, testID } = props;
-  const { leftActionText, leftActionIcon } = props;
+  const {
+    onLeftActionPress: onPress,
+    leftActionDisabled: disabled,
+    analytics,
+    testID,
+    leftActionText,
+    leftActionIcon,
+  } = props;
   if (!onPress) return null;
   const action = { onPress, disabled, analytics, testID };
   if (leftActionText) return <Link {...action} variant="title-m-medium" label={leftActionText} />;

@@ -27,8 +27,18 @@ interface ActionSheetScrollLayoutProps
 
 /** A sheet's content that scrolls above its footer. */
 export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
-  const { backgroundColor = 'backgroundPrimary', bounces = true, scrollEnabled = true } = props;
-  const { children, footer, withoutGutter, testID } = props;
+  const {
+    backgroundColor = 'backgroundPrimary',
+    bounces = true,
+    scrollEnabled = true,
+    children,
+    footer,
+    withoutGutter,
+    testID,
+    headerHeight,
+    stickyHeaderIndices,
+    keyboardShouldPersistTaps,
+  } = props;
   const isEnlarged = useIsEnlarged();
   const { spacing } = useDesignTheme();
   return (
@@ -36,10 +46,10 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
       edges={['left', 'right']}
       flex={1}
       backgroundColor={backgroundColor}
-      style={usePageRoom(props.headerHeight)}
+      style={usePageRoom(headerHeight)}
       testID={testID}
     >
-      <KeyboardAvoidingBox headerHeight={props.headerHeight}>
+      <KeyboardAvoidingBox headerHeight={headerHeight}>
         <ActionSheetScrollView
           contentContainerStyle={{
             flexGrow: 1,
@@ -51,8 +61,8 @@ export function ActionSheetScrollLayout(props: ActionSheetScrollLayoutProps) {
           scrollEnabled={scrollEnabled}
           showsHorizontalScrollIndicator={false}
           showsVerticalScrollIndicator={false}
-          stickyHeaderIndices={isEnlarged ? undefined : props.stickyHeaderIndices}
-          keyboardShouldPersistTaps={props.keyboardShouldPersistTaps}
+          stickyHeaderIndices={isEnlarged ? undefined : stickyHeaderIndices}
+          keyboardShouldPersistTaps={keyboardShouldPersistTaps}
           testID={`${testID}-scroll-view`}
         >
           {children}

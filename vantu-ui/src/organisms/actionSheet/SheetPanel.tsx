@@ -61,8 +61,16 @@ const BackdropContext = createContext<{ isLeaving: boolean; onPress?: () => void
 
 /** A sheet on the screen: it comes up when it is drawn and reports when it has gone. */
 export function SheetPanel(props: SheetPanelProps) {
-  const { ref, analytics, snapPoints, height, index = 0, ...rest } = props;
-  const { onDismiss, onPresentAnew, ...content } = rest;
+  const {
+    ref,
+    analytics,
+    snapPoints,
+    height,
+    index = 0,
+    onDismiss,
+    onPresentAnew,
+    ...content
+  } = props;
   const isEnlarged = useIsEnlarged();
   const { backgroundColor = 'backgroundPrimary', isDismissible = true, hasHeader = true } = content;
   const sheet = useRef<BottomSheet>(null);

@@ -21,10 +21,16 @@ export type ConfirmDialogProps = Omit<DialogProps, 'children' | 'accessibilityLa
 /** A dialog that asks something: title, body and buttons. */
 export function ConfirmDialog(props: ConfirmDialogProps) {
   const { title, titleVariant, body, buttons, showGapBetweenButtons, ...dialog } = props;
-  const content = { title, titleVariant, body, buttons, showGapBetweenButtons };
   return (
     <Dialog {...dialog} accessibilityLabel={title}>
-      <ConfirmDialogContent {...content} testID={dialog.testID} />
+      <ConfirmDialogContent
+        title={title}
+        titleVariant={titleVariant}
+        body={body}
+        buttons={buttons}
+        showGapBetweenButtons={showGapBetweenButtons}
+        testID={dialog.testID}
+      />
     </Dialog>
   );
 }
@@ -34,17 +40,29 @@ type ModallessConfirmDialogProps = Omit<DialogCardProps, 'children'> & ConfirmDi
 /** The card of a `ConfirmDialog` drawn in place, for overlays that bring a layer of their own. */
 export function ModallessConfirmDialog(props: ModallessConfirmDialogProps) {
   const { title, titleVariant, body, buttons, showGapBetweenButtons, ...card } = props;
-  const content = { title, titleVariant, body, buttons, showGapBetweenButtons };
   return (
     <DialogCard {...card}>
-      <ConfirmDialogContent {...content} testID={card.testID} />
+      <ConfirmDialogContent
+        title={title}
+        titleVariant={titleVariant}
+        body={body}
+        buttons={buttons}
+        showGapBetweenButtons={showGapBetweenButtons}
+        testID={card.testID}
+      />
     </DialogCard>
   );
 }
 
 function ConfirmDialogContent(props: ConfirmDialogContentProps) {
-  const { title, titleVariant = 'title-m-medium', body, buttons, testID } = props;
-  const { showGapBetweenButtons = true } = props;
+  const {
+    title,
+    titleVariant = 'title-m-medium',
+    body,
+    buttons,
+    testID,
+    showGapBetweenButtons = true,
+  } = props;
   const text = useDialogText();
   return (
     <>

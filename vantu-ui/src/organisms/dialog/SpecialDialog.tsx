@@ -27,8 +27,15 @@ interface SpecialDialogProps {
 
 /** A card with a shining border, for moments that are rare. */
 export function SpecialDialog(props: SpecialDialogProps) {
-  const { variant = 'defaults', onClosePress, testID, children } = props;
-  const { paddingHorizontal = 'm', paddingVertical = 'huge' } = props;
+  const {
+    variant = 'defaults',
+    onClosePress,
+    testID,
+    children,
+    paddingHorizontal = 'm',
+    paddingVertical = 'huge',
+    closeAnalytics,
+  } = props;
   const { specialDialogVariants, spacing } = useDesignTheme();
   const { borderGradient, cardGradient, closeButtonColor } = specialDialogVariants[variant];
   const { borderRadius } = specialDialogVariants.defaults;
@@ -56,7 +63,7 @@ export function SpecialDialog(props: SpecialDialogProps) {
           zIndex={1}
           hitSlop={CLOSE_INSET}
           onPress={onClosePress}
-          analytics={props.closeAnalytics}
+          analytics={closeAnalytics}
           accessibilityLabel={getKitString('close')}
         >
           <VANTUIcon

@@ -46,14 +46,30 @@ export interface NavigationHeaderProps {
 
 /** The bar at the top of every stack screen. */
 export function NavigationHeader(props: NavigationHeaderProps) {
-  const { title, headerTitle, subtitle, canGoBack, isInterstitial } = props;
+  const {
+    title,
+    headerTitle,
+    subtitle,
+    canGoBack,
+    isInterstitial,
+    isLowerHeader,
+    hasSafeAreaPadding = true,
+    hasLayoutMarginHorizontal = true,
+    headerLeft,
+    isFlowTitle,
+    backgroundColor,
+    headerTestID,
+    animatedStyle,
+    goBack,
+    crossAsBack,
+    headerRight,
+  } = props;
   // Beside the controls of an enlarged page there is no room for more than a word.
   const isTitleBelow = useIsEnlarged() && Boolean(subtitle);
-  const { isLowerHeader = isTitleBelow } = props;
-  const { hasSafeAreaPadding = true, hasLayoutMarginHorizontal = true } = props;
+  const hasOwnLine = isLowerHeader ?? isTitleBelow;
   const insets = useSafeInsets();
   const { layoutMarginHorizontal } = useThemedWindowDimensions();
-  const left = draw(props.headerLeft);
+  const left = draw(headerLeft);
   const hasTitle = Boolean(title || headerTitle);
   const showsLogo = !hasTitle && !left;
   // Browsers would let a segment get narrower than its controls, and the title lie over them.
@@ -61,11 +77,11 @@ export function NavigationHeader(props: NavigationHeaderProps) {
   const background = isInterstitial ? 'translucent' : 'backgroundPrimary';
 
   return (
-    <HeadingsOfLevel level={props.isFlowTitle ? 2 : 1}>
+    <HeadingsOfLevel level={isFlowTitle ? 2 : 1}>
       <HeaderBar
-        backgroundColor={props.backgroundColor ?? background}
-        testID={props.headerTestID}
-        animatedStyle={props.animatedStyle}
+        backgroundColor={backgroundColor ?? background}
+        testID={headerTestID}
+        animatedStyle={animatedStyle}
       >
         <Box height={hasSafeAreaPadding ? insets.top : 0} />
         <Box marginHorizontal="gutter">
@@ -77,13 +93,11 @@ export function NavigationHeader(props: NavigationHeaderProps) {
             style={{ marginHorizontal: hasLayoutMarginHorizontal ? layoutMarginHorizontal : 0 }}
           >
             <HeaderSegment {...roomForControls}>
-              {canGoBack ? (
-                <HeaderBackButton onPress={props.goBack} isCross={props.crossAsBack} />
-              ) : null}
+              {canGoBack ? <HeaderBackButton onPress={goBack} isCross={crossAsBack} /> : null}
               {left}
               {showsLogo ? <HeaderLogo logo="vantu" /> : null}
             </HeaderSegment>
-            {showsLogo || isLowerHeader ? null : (
+            {showsLogo || hasOwnLine ? null : (
               <Box maxWidth="66%" flexShrink={1}>
                 <Title {...props} />
               </Box>
@@ -93,10 +107,10 @@ export function NavigationHeader(props: NavigationHeaderProps) {
               {...roomForControls}
               {...(!hasTitle && { flexGrow: 0, flexBasis: 'auto' })}
             >
-              {draw(props.headerRight)}
+              {draw(headerRight)}
             </HeaderSegment>
           </Box>
-          {isLowerHeader ? (
+          {hasOwnLine ? (
             <Box paddingBottom={isTitleBelow ? 'xs' : 'm'}>
               <Title {...props} />
             </Box>

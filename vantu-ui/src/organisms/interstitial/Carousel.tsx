@@ -28,10 +28,22 @@ export interface InterstitialCarouselProps<Item>
 
 /** A carousel whose items know the page's product. */
 export function Carousel<Item>(props: InterstitialCarouselProps<Item>) {
-  const { itemsData, renderItem, itemWidth, carouselHeight, ...others } = props;
-  const { carouselSingleAdvance = true, carouselAnalytics, onIndexChange, ...more } = others;
-  const { includePagination, paginationColor = 'light', paginationMargin, ...rest } = more;
-  const { getPaginationItemAccessibilityLabel, testID, ref, ...box } = rest;
+  const {
+    itemsData,
+    renderItem,
+    itemWidth,
+    carouselHeight,
+    carouselSingleAdvance = true,
+    carouselAnalytics,
+    onIndexChange,
+    includePagination,
+    paginationColor = 'light',
+    paginationMargin,
+    getPaginationItemAccessibilityLabel,
+    testID,
+    ref,
+    ...box
+  } = props;
   const product = useProductContext();
   const { interstitials } = useDesignTheme();
   const { width } = useThemedWindowDimensions();

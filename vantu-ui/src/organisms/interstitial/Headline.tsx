@@ -20,8 +20,18 @@ export interface HeadlineProps extends BoxProps {
 
 /** What a page says first: its title, and the lines around it. */
 export function Headline(props: HeadlineProps) {
-  const { eyebrow, eyebrowUppercased = true, size, titleVariant, title, ...others } = props;
-  const { subtitle, caption, textAlign = 'center', testID, ...rest } = others;
+  const {
+    eyebrow,
+    eyebrowUppercased = true,
+    size,
+    titleVariant,
+    title,
+    subtitle,
+    caption,
+    textAlign = 'center',
+    testID,
+    ...rest
+  } = props;
   const { headlineVariants } = useDesignTheme();
   return (
     <Box marginVertical="m" marginHorizontal="xxl" gap="m" {...rest} testID={testID}>
@@ -80,8 +90,15 @@ interface EyebrowProps extends BoxProps {
 
 /** The small line above a headline. */
 export function Eyebrow(props: EyebrowProps) {
-  const { eyebrow, uppercased = true, color = 'contentPrimary', ...others } = props;
-  const { textAlign = 'center', textVariant = 'title-xs-bold', testID, ...rest } = others;
+  const {
+    eyebrow,
+    uppercased = true,
+    color = 'contentPrimary',
+    textAlign = 'center',
+    textVariant = 'title-xs-bold',
+    testID,
+    ...rest
+  } = props;
   return (
     <Box marginVertical="m" marginHorizontal="xxl" {...rest}>
       <Text color={color} textAlign={textAlign} variant={textVariant} testID={`${testID}-eyebrow`}>

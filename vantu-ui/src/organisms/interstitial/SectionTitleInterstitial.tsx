@@ -21,9 +21,17 @@ export interface SectionTitleInterstitialProps extends BoxProps {
 
 /** An icon and a title low on a page that says little else. */
 export function SectionTitleInterstitial(props: SectionTitleInterstitialProps) {
-  const { title, subtitle, icon = 'AccountProfile', titleSize = 'xlarge', ...others } = props;
-  const { iconSize = 'default', cellSize = 'default', ...more } = others;
-  const { SectionComponent, testID, ...rest } = more;
+  const {
+    title,
+    subtitle,
+    icon = 'AccountProfile',
+    titleSize = 'xlarge',
+    iconSize = 'default',
+    cellSize = 'default',
+    SectionComponent,
+    testID,
+    ...rest
+  } = props;
   const product = useProductContext();
   return (
     <Box flexGrow={1} justifyContent="flex-end" marginHorizontal="m" {...rest}>

@@ -10,8 +10,13 @@ import { useNextPage } from './useNextPage';
 
 /** A long list that fetches its next page when its end comes near. */
 export function EndlessList<Item>(list: EndlessListProps<Item>) {
-  const { scrollEnabled = true, endReachedThreshold = END_REACHED_THRESHOLD } = list;
-  const { onRefresh, refreshing, product } = list;
+  const {
+    scrollEnabled = true,
+    endReachedThreshold = END_REACHED_THRESHOLD,
+    onRefresh,
+    refreshing,
+    product,
+  } = list;
   const scrollView = useRef<ScrollViewInstance>(null);
   const endRef = useComesNear({
     onNear: useNextPage(list),

@@ -20,9 +20,18 @@ export interface PopoverProps extends PopoverContent {
 
 /** An element that a tour can point at. */
 export function Popover(props: PopoverProps) {
-  const { popoverId, productType, defaultPopoverPosition = 'below', testID, children } = props;
-  const { contentAlignment = 'top', header, headerAccessibilityLabelPrologue } = props;
-  const { onChildPress, onPressLink } = props;
+  const {
+    popoverId,
+    productType,
+    defaultPopoverPosition = 'below',
+    testID,
+    children,
+    contentAlignment = 'top',
+    header,
+    headerAccessibilityLabelPrologue,
+    onChildPress,
+    onPressLink,
+  } = props;
   const engine = useContext(PopoverContext);
   const element = useRef<HostInstance>(null);
   const window = useWindowDimensions();

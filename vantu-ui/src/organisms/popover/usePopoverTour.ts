@@ -20,8 +20,14 @@ export function usePopoverTour({ canShow }: { canShow: boolean }) {
   const { popoverState, dispatch } = usePopoverReducer();
   const { calculatePopover } = usePopoverMeasurements();
   const { popoverScaleSize, grow, shrink } = usePopoverScale();
-  const { tourPopovers, nextActivePopoverIndex: next, activePopoverIndex: active } = popoverState;
-  const { activePopoverContent, isExitDialogVisible, isPatient } = popoverState;
+  const {
+    tourPopovers,
+    nextActivePopoverIndex: next,
+    activePopoverIndex: active,
+    activePopoverContent,
+    isExitDialogVisible,
+    isPatient,
+  } = popoverState;
   const isRunning = next !== null;
   const isPending = canShow && isRunning && next !== active;
 

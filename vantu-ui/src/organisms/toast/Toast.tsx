@@ -38,9 +38,21 @@ export interface ToastProps {
 }
 
 export function Toast(props: ToastProps) {
-  const { id, header, subheader, isFailure, icon, rightIcon, analytics, swipeEnabled, testID } =
-    props;
-  const { variant = 'default', product = 'Brand', onClose, onDismiss } = props;
+  const {
+    id,
+    header,
+    subheader,
+    isFailure,
+    icon,
+    rightIcon,
+    analytics,
+    swipeEnabled,
+    testID,
+    variant = 'default',
+    product = 'Brand',
+    onClose,
+    onDismiss,
+  } = props;
   const trackClick = useClickTrack(analytics);
   const trackDismiss = useDismissTrack(analytics);
   const color = variant === 'green' ? 'accentGDark' : 'primaryA';

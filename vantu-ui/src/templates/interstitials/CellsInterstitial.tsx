@@ -33,8 +33,8 @@ interface CellsInterstitialProps extends InterstitialFooterProps {
 
 /** An offer on a bright page, with its benefits as a list. */
 export function CellsInterstitial(props: CellsInterstitialProps) {
-  const { cellsData, colors, headerHeight, imageSource, headerTitle, headerSubtitle } = props;
-  const { testID } = props;
+  const { cellsData, colors, headerHeight, imageSource, headerTitle, headerSubtitle, testID } =
+    props;
   return (
     <InterstitialScreen
       colors={colors}

@@ -23,8 +23,18 @@ export interface FrontDoorBodyProps {
 
 /** What there is to read below the headline of a product's front door. */
 export function FrontDoorBody(props: FrontDoorBodyProps) {
-  const { titleBody, valuePropGroupItems, bulletPlatterItems, bulletPlatterTitle } = props;
-  const { bottomImageSource, bottomImageHeight = 240, bottomValuePropGroupItem, testID } = props;
+  const {
+    titleBody,
+    valuePropGroupItems,
+    bulletPlatterItems,
+    bulletPlatterTitle,
+    bottomImageSource,
+    bottomImageHeight = 240,
+    bottomValuePropGroupItem,
+    testID,
+    scrollIndicatorTitle,
+    scrollIndicatorIcon,
+  } = props;
   const hasMore = Boolean(valuePropGroupItems?.length || bulletPlatterItems?.length);
   return (
     <>
@@ -35,8 +45,8 @@ export function FrontDoorBody(props: FrontDoorBodyProps) {
       ) : null}
       {hasMore ? (
         <ScrollIndicator
-          title={props.scrollIndicatorTitle}
-          iconName={props.scrollIndicatorIcon}
+          title={scrollIndicatorTitle}
+          iconName={scrollIndicatorIcon}
           testID={`${testID}-scroll-indicator`}
         />
       ) : null}

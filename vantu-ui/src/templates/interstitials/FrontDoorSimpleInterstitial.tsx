@@ -37,13 +37,25 @@ interface FrontDoorSimpleInterstitialProps extends FrameProps, FrontDoorBodyProp
 
 /** The way into a product: what it is, what speaks for it, and how it works. */
 export function FrontDoorSimpleInterstitial(props: FrontDoorSimpleInterstitialProps) {
-  const { title, subtitle, caption, topImageSource, topImageHeight = 240, ...others } = props;
-  const { bodyDisclaimer, bodyDisclaimerProps, footerDisclaimer, ...more } = others;
-  const { footerDisclaimerProps, ctaDisclaimer, ctaDisclaimerProps, ...rest } = more;
-  const { testID } = props;
+  const {
+    title,
+    subtitle,
+    caption,
+    topImageSource,
+    topImageHeight = 240,
+    bodyDisclaimer,
+    bodyDisclaimerProps,
+    footerDisclaimer,
+    footerDisclaimerProps,
+    ctaDisclaimer,
+    ctaDisclaimerProps,
+    testID,
+    ...rest
+  } = props;
   return (
     <ModularInterstitial
       {...rest}
+      testID={testID}
       HeaderIllustration={
         topImageSource ? (
           <InterstitialIllustration
@@ -62,7 +74,7 @@ export function FrontDoorSimpleInterstitial(props: FrontDoorSimpleInterstitialPr
           testID={`${testID}-headline`}
         />
       }
-      Body={<FrontDoorBody {...rest} />}
+      Body={<FrontDoorBody {...rest} testID={testID} />}
       Disclaimer={
         bodyDisclaimer ? (
           <BodyDisclaimer>

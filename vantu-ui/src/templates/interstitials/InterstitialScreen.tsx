@@ -47,8 +47,20 @@ export interface InterstitialScreenProps {
 
 /** The frame of full-screen offers: a background, and on it a column that scrolls above its footer. */
 export function InterstitialScreen(props: InterstitialScreenProps) {
-  const { colors = CLEAR, headerHeight = 0, withTopEdge = false, withBottomEdge = true } = props;
-  const { nestedScrollEnabled = false, withSquiggle = false } = props;
+  const {
+    colors = CLEAR,
+    headerHeight = 0,
+    withTopEdge = false,
+    withBottomEdge = true,
+    nestedScrollEnabled = false,
+    withSquiggle = false,
+    backgroundColor,
+    testID,
+    backgroundImage,
+    onScrollViewLayout,
+    scrollHandler,
+    children,
+  } = props;
   const { interstitials, spacing } = useDesignTheme();
   const { width } = useThemedWindowDimensions();
   const { isOverflowing, handlers } = useOverflow();
@@ -60,10 +72,10 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
   if (withTopEdge) edges.push('top');
   if (withBottomEdge) edges.push('bottom');
   return (
-    <Box flex={1} backgroundColor={props.backgroundColor} testID={props.testID}>
+    <Box flex={1} backgroundColor={backgroundColor} testID={testID}>
       {withSquiggle ? <SquiggleBackground /> : null}
       <GradientBox colors={colors} flex={1}>
-        <BackgroundPicture source={props.backgroundImage} />
+        <BackgroundPicture source={backgroundImage} />
         <Box flex={1} alignItems="center" justifyContent="center">
           <SafeAreaBox
             edges={edges}
@@ -76,9 +88,9 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
               {...handlers}
               onLayout={(event: LayoutChangeEvent) => {
                 handlers.onLayout(event);
-                props.onScrollViewLayout?.(event);
+                onScrollViewLayout?.(event);
               }}
-              onScroll={props.scrollHandler}
+              onScroll={scrollHandler}
               scrollEventThrottle={16}
               // Text without any control in it scrolls by the arrow keys.
               tabIndex={0}
@@ -87,7 +99,7 @@ export function InterstitialScreen(props: InterstitialScreenProps) {
               style={styles.scroll}
               contentContainerStyle={{ flexGrow: 1, paddingTop: spacing.m + headerHeight }}
             >
-              {props.children}
+              {children}
               {isEnlarged && footer ? <Box style={styles.end}>{footer}</Box> : null}
             </Animated.ScrollView>
             {isEnlarged ? null : footer}

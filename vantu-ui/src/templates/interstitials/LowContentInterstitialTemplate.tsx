@@ -23,15 +23,21 @@ interface LowContentInterstitialTemplateProps
 
 /** How something turned out, and the one way on. */
 export function LowContentInterstitialTemplate(props: LowContentInterstitialTemplateProps) {
-  const { onContinue, primaryButtonLabel, primaryAnalyticsKey, loading, ...others } = props;
   const {
+    onContinue,
+    primaryButtonLabel,
+    primaryAnalyticsKey,
+    loading,
     iconName = 'AccountProfile',
     iconColor,
     circleColor,
     circleBorderColor,
-    ...more
-  } = others;
-  const { buttonPrimaryColor, customFooter, product = 'Brand', testID, ...page } = more;
+    buttonPrimaryColor,
+    customFooter,
+    product = 'Brand',
+    testID,
+    ...page
+  } = props;
   const button = onContinue ? (
     <Button
       color={buttonPrimaryColor ?? getProductButtonColor(product)}

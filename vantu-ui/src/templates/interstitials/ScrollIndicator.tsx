@@ -17,8 +17,13 @@ interface ScrollIndicatorProps {
 
 /** Says that a page goes on below, in words or by arrows. */
 export function ScrollIndicator(props: ScrollIndicatorProps) {
-  const { title, iconName = 'GenericChevronDown', iconColor, testID } = props;
-  const { textVariant = 'title-s-medium' } = props;
+  const {
+    title,
+    iconName = 'GenericChevronDown',
+    iconColor,
+    testID,
+    textVariant = 'title-s-medium',
+  } = props;
   const product = useProductContext();
   return (
     <Box marginBottom="l" marginHorizontal="mega">

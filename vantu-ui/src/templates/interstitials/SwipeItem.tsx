@@ -36,14 +36,29 @@ interface SwipeItemProps extends SwipeItemData {
 
 /** One page of several that are swiped through. */
 export function SwipeItem(props: SwipeItemProps) {
-  const { itemTitle, itemTitleColor, itemTitleVariant, SvgImageSource, testID } = props;
-  const { headerAboveImage = false, truncateSubtitle = true, isFocused = false } = props;
-  const isDefault = props.itemType === 'default';
+  const {
+    itemTitle,
+    itemTitleColor,
+    itemTitleVariant,
+    SvgImageSource,
+    testID,
+    headerAboveImage = false,
+    truncateSubtitle = true,
+    isFocused = false,
+    itemType,
+    width,
+    imageSource,
+    animationSource,
+    itemSubtitle,
+    itemSubtitleColor,
+    itemSubtitleVariant,
+  } = props;
+  const isDefault = itemType === 'default';
   const lines = isDefault ? 3 : 2;
   return (
     // The keyboard goes from page to page.
     <Box
-      width={props.width}
+      width={width}
       maxWidth="100%"
       paddingBottom="m"
       accessible
@@ -68,18 +83,18 @@ export function SwipeItem(props: SwipeItemProps) {
       {SvgImageSource ? (
         <InterstitialIllustrationSvg containerHeight={200} SvgComponent={SvgImageSource} />
       ) : null}
-      {props.imageSource ? (
+      {imageSource ? (
         <InterstitialIllustration
           containerHeight={240}
           imageHeight={240}
-          imageSource={props.imageSource}
+          imageSource={imageSource}
         />
       ) : null}
-      {props.animationSource ? (
+      {animationSource ? (
         <>
           <Spacer vertical="m" />
           <InterstitialAnimatedCard
-            animationSource={props.animationSource}
+            animationSource={animationSource}
             cardHeight={272}
             play={isFocused}
             testID={`${testID}-animation`}
@@ -92,9 +107,9 @@ export function SwipeItem(props: SwipeItemProps) {
         headerTitleColor={itemTitleColor}
         headerTitleNumberOfLines={lines}
         headerTitleVariant={itemTitleVariant ?? (isDefault ? 'title-l-bold' : 'title-m-bold')}
-        headerSubtitle={props.itemSubtitle}
-        headerSubtitleColor={props.itemSubtitleColor}
-        headerSubtitleVariant={props.itemSubtitleVariant}
+        headerSubtitle={itemSubtitle}
+        headerSubtitleColor={itemSubtitleColor}
+        headerSubtitleVariant={itemSubtitleVariant}
         headerSubtitleNumberOfLines={truncateSubtitle ? lines : undefined}
         testID={`${testID}-page-header`}
       />

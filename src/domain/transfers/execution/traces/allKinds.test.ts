@@ -43,7 +43,9 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   [
     { type: 'crypto-order', cryptoId: 'account', symbol: 'BTC', isSell: false, cents: 42_00 },
     (quote_id, created_at) => ({
-      ...{ quote_id, created_at, status: 'COMPLETED' },
+      quote_id,
+      created_at,
+      status: 'COMPLETED',
     }),
   ],
   [
@@ -53,8 +55,11 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   [
     { type: 'credit-card-payment', creditCardAccountId: 'card', cents: 42_00 },
     (transaction_id, transaction_date) => ({
-      ...{ transaction_id, transaction_date },
-      ...{ type: 'PAYMENT', status: 'PENDING', amount: 42 },
+      transaction_id,
+      transaction_date,
+      type: 'PAYMENT',
+      status: 'PENDING',
+      amount: 42,
     }),
   ],
   [

@@ -30,7 +30,8 @@ function openExchange(product: keyof typeof PRODUCTS, isSell: boolean, status?: 
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     if (!exchange.isOpen) return Response.json({}, { status: 500 });
     const list = ids.map((id) => ({
-      ...{ id, quote_id: id },
+      id,
+      quote_id: id,
       status: id === 'other' ? PRODUCTS[product].made : status,
     }));
     return Response.json({ orders: list, transactions: list });
@@ -45,7 +46,10 @@ function openExchange(product: keyof typeof PRODUCTS, isSell: boolean, status?: 
   async function place() {
     const quoteId = crypto.randomUUID();
     const payment = {
-      ...{ name: 'order', amount: 99.09, payee: 'Ether', trail },
+      name: 'order',
+      amount: 99.09,
+      payee: 'Ether',
+      trail,
       ...(product === 'coins' && { hasNoKey: true, listedAs: quoteId }),
       async send(key: string) {
         const id = key || quoteId;

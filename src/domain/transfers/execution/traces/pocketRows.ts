@@ -62,8 +62,12 @@ export function inPocket(
       );
       return rows.flatMap((row, index) => {
         const isSent = areSent[index];
-        const trace = { id: getTransactionKey(row), madeAt: Date.parse(row.date) };
-        return isSent === false ? [] : { ...trace, isUndecided: isSent === undefined };
+        if (isSent === false) return [];
+        return {
+          id: getTransactionKey(row),
+          madeAt: Date.parse(row.date),
+          isUndecided: isSent === undefined,
+        };
       });
     },
   } satisfies PaymentKind<InPocket>;

@@ -23,8 +23,14 @@ const ICON_WIDTH = 36;
 
 /** How near the customer is to having the tier for another month. */
 export function PlusTracker(props: PlusTrackerProps) {
-  const { evaluationMonth, montlyProgress, monthlyGoal, firstGrantedDate } = props;
-  const { onPress, testID = 'PlusTracker' } = props;
+  const {
+    evaluationMonth,
+    montlyProgress,
+    monthlyGoal,
+    firstGrantedDate,
+    onPress,
+    testID = 'PlusTracker',
+  } = props;
   const progress = monthlyGoal > 0 ? montlyProgress / monthlyGoal : 1;
   const month = nameOfMonth(evaluationMonth);
   return (

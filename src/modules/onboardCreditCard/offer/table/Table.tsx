@@ -30,9 +30,19 @@ interface TableProps {
 
 /** Rows of cells whose widths are shares of the row. The page around it scrolls. */
 export function Table(props: TableProps) {
-  const { data, headerTitle, label, height, width, testID } = props;
-  const { borderColor = 'gray300', backgroundColor = 'backgroundPrimary' } = props;
-  const { headerBackgroundColor = 'gray200', headerTextColor = 'backgroundSecondary' } = props;
+  const {
+    data,
+    headerTitle,
+    label,
+    height,
+    width,
+    testID,
+    borderColor = 'gray300',
+    backgroundColor = 'backgroundPrimary',
+    headerBackgroundColor = 'gray200',
+    headerTextColor = 'backgroundSecondary',
+    horizontallyScrollable,
+  } = props;
   const rows = data.length > 0 ? data : [emptyRow(props)];
   const table = (
     <Box
@@ -68,7 +78,7 @@ export function Table(props: TableProps) {
   );
   return (
     <Box height={height} width={width} testID={testID}>
-      {props.horizontallyScrollable ? (
+      {horizontallyScrollable ? (
         <ScrollView
           horizontal
           nestedScrollEnabled

@@ -2,7 +2,11 @@ import type { GlobalTransferCountry, QuilletRecipient } from '@/domain/globalTra
 import { screenForRecipient } from './useContinueTransfer';
 
 const countryOf = (code: string, requires_subdivision_code: boolean): GlobalTransferCountry => ({
-  ...{ code, name: code, emoji: '', requires_subdivision_code, default_currency: `${code}$` },
+  code,
+  name: code,
+  emoji: '',
+  requires_subdivision_code,
+  default_currency: `${code}$`,
 });
 const countries = [countryOf('MEX', false), countryOf('CAN', true)];
 const toCountry = (destination_country_code: string): QuilletRecipient => ({

@@ -113,8 +113,15 @@ type PaymentLineProps = Pick<SmallCellProps, 'LeftColumnPrimary' | 'leftColumnPr
   suffix: 'autopay-off' | 'autopay-error' | 'overdue';
 };
 
-function PaymentLine({ record, Secondary, buttonText, suffix, ...props }: PaymentLineProps) {
-  const { buttonAnalytics = PAY_ANALYTICS, buttonTestID = PAY_TEST_ID, ...labels } = props;
+function PaymentLine({
+  record,
+  Secondary,
+  buttonText,
+  suffix,
+  buttonAnalytics = PAY_ANALYTICS,
+  buttonTestID = PAY_TEST_ID,
+  ...labels
+}: PaymentLineProps) {
   const { buttonCallback, analytics, testID } = record;
   return (
     <SmallCell

@@ -18,8 +18,12 @@ import './strings';
 /** The products that the customer doesn't hold yet and may take up now. */
 export function DiscoverMore() {
   const open = useDiscoverMoreNavigation();
-  const { fixedItems, expandableItems = [], ...state } = useDiscoverMoreItems();
-  const { isLoading, shouldShowDiscoverMore } = state;
+  const {
+    fixedItems,
+    expandableItems = [],
+    isLoading,
+    shouldShowDiscoverMore,
+  } = useDiscoverMoreItems();
   const items = [...fixedItems, ...expandableItems];
   useDiscoverMoreLoadEvent(isLoading, items);
   if (!isLoading && (!shouldShowDiscoverMore || fixedItems.length === 0)) return null;
@@ -50,8 +54,17 @@ type DiscoverMoreCellProps = Omit<DiscoverMoreItem, 'defaultOrder'> & {
 };
 
 function DiscoverMoreCell(props: DiscoverMoreCellProps) {
-  const { name, iconName, product, primaryLabel, secondaryLabel, testID } = props;
-  const { analytics, onPress, withDivider = true } = props;
+  const {
+    name,
+    iconName,
+    product,
+    primaryLabel,
+    secondaryLabel,
+    testID,
+    analytics,
+    onPress,
+    withDivider = true,
+  } = props;
   return (
     <>
       {withDivider ? <Divider color="borderPrimary" /> : null}

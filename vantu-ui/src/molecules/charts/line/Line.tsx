@@ -29,9 +29,19 @@ interface LineProps extends LineLook {
 
 /** How one figure went, on a card. */
 export function Line(props: LineProps) {
-  const { xAxis, yAxis, title, eyebrow, isDataReady = true, children, testID, ...rest } = props;
-  const { showChartXLabels = true, showYAxisOnXAxis = false, ...others } = rest;
-  const { chartAccessibilityLabel, ...look } = others;
+  const {
+    xAxis,
+    yAxis,
+    title,
+    eyebrow,
+    isDataReady = true,
+    children,
+    testID,
+    showChartXLabels = true,
+    showYAxisOnXAxis = false,
+    chartAccessibilityLabel,
+    ...look
+  } = props;
   const { width } = useThemedWindowDimensions();
   const { place, onPlot } = useLabelRow(xAxis);
   const yAxisData = isDataReady ? yAxis.data.slice(0, xAxis.data.length).map(getPlainValue) : [];

@@ -48,9 +48,16 @@ interface LineChartData extends LineLook {
 }
 
 export function createChartOption(chart: LineChartData) {
-  const { color: colorKey = 'accentB', smooth = true, showAreaGradient = true } = chart;
-  const { yAxisLabelAlignment = 'left', xAxisRichText = {} } = chart;
-  const { yAxisData, connectNulls = false, showSymbol = false } = chart;
+  const {
+    color: colorKey = 'accentB',
+    smooth = true,
+    showAreaGradient = true,
+    yAxisLabelAlignment = 'left',
+    xAxisRichText = {},
+    yAxisData,
+    connectNulls = false,
+    showSymbol = false,
+  } = chart;
   const color = COLORS.colors[colorKey];
   const isLone = yAxisData.map((_, index) => isLonePoint(yAxisData, index, connectNulls));
   return {

@@ -53,23 +53,36 @@ export interface FrontDoorProductOptionProps {
 
 /** A product to start with, in the product's own colours. */
 export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
-  const { productNameEyebrow, productName, productDescription, variant = 'card' } = props;
-  const { gradientEnabled = false, borderEnabled = true, marginBottom = 'm' } = props;
-  const theme = useFrontDoorProductOptionTheme(props.product);
+  const {
+    productNameEyebrow,
+    productName,
+    productDescription,
+    variant = 'card',
+    gradientEnabled = false,
+    borderEnabled = true,
+    marginBottom = 'm',
+    product,
+    flex,
+    onPress,
+    testID,
+    PrimaryIconName,
+    SecondaryIconName,
+  } = props;
+  const theme = useFrontDoorProductOptionTheme(product);
   const { colors } = useDesignTheme();
   const { container, texts, title } = LAYOUTS[variant];
   const start = colors[theme.gradientStartColor];
   const end = colors[gradientEnabled ? theme.gradientEndColor : theme.gradientStartColor];
   return (
     <PressableContainer
-      flex={props.flex}
+      flex={flex}
       marginBottom={marginBottom}
       accessibilityLabel={[productNameEyebrow, productName, productDescription]
         .filter(Boolean)
         .join('. ')}
-      onPress={props.onPress}
-      analytics={[`FrontDoor${props.product}Option`]}
-      testID={props.testID}
+      onPress={onPress}
+      analytics={[`FrontDoor${product}Option`]}
+      testID={testID}
     >
       <GradientBox
         colors={[start, end]}
@@ -80,8 +93,8 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
         {...container}
       >
         <Box flexDirection="row" justifyContent="space-between" alignItems="center">
-          <VANTUIcon name={props.PrimaryIconName} size="l" color={theme.accentColor} />
-          {variant === 'card' ? null : <Forward name={props.SecondaryIconName} />}
+          <VANTUIcon name={PrimaryIconName} size="l" color={theme.accentColor} />
+          {variant === 'card' ? null : <Forward name={SecondaryIconName} />}
         </Box>
         <Box gap="tiny" {...texts}>
           {productNameEyebrow ? (
@@ -94,7 +107,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
             {productDescription}
           </Text>
         </Box>
-        {variant === 'card' ? <Forward name={props.SecondaryIconName} /> : null}
+        {variant === 'card' ? <Forward name={SecondaryIconName} /> : null}
       </GradientBox>
     </PressableContainer>
   );
