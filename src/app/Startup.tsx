@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { logger as analyticsLogger } from '@/core/analytics/logger';
-import { readOnAfterReload } from '@/core/api/readChanged';
+import { readOnElsewhere } from '@/core/api/readChanged';
 import { renewOldReads } from '@/core/api/renewReads';
 import { repeatFailedReads } from '@/core/api/repeatFailedReads';
 import { drawAnew } from '@/core/boundary/Boundary';
@@ -34,7 +34,7 @@ export function Startup() {
   useLogAppState();
   useLogNetworkStatus();
   useReadAgain();
-  useEffect(() => void readOnAfterReload(vantuStore.store.dispatch), []);
+  useEffect(() => void readOnElsewhere(vantuStore.store.dispatch), []);
   return null;
 }
 
@@ -174,7 +174,10 @@ export function useReadAgain() {
   useEffect(() => {
     // Only what's old: what failed would show a skeleton each time.
     if (!isLocked) {
-      return onPageUse(({ hasComeBack }) => void renew({ isInUse: !hasComeBack }));
+      return onPageUse(({ hasComeBack }) => {
+        void renew({ isInUse: !hasComeBack });
+        if (hasComeBack) void readOnElsewhere(vantuStore.store.dispatch);
+      });
     }
     // The screens are there again a moment after the app was unlocked.
     return () => void setTimeout(readAgain, ONE_SEC_IN_MS);

@@ -7,7 +7,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG as POCKETS,
   BANKING_USER_CACHE_TAG as USER,
 } from './constants/generalConstants';
-import { keepingLists, readChanged, readOnAfterReload } from './readChanged';
+import { keepingLists, noteTouched, readChanged, readOnElsewhere } from './readChanged';
 
 let tell: (name: string) => unknown;
 let asked: string[];
@@ -137,13 +137,12 @@ test('the flow that names the same as its endpoint has nothing read twice', asyn
   expect(asked).toContain('card');
 });
 
-test('who reloads the page right after a payment sees it there once the bank has posted it', async () => {
-  await pay(2000);
-  await pass(500);
-  store = createStore();
-  await store.dispatch(balance.initiate());
-  void readOnAfterReload(store.dispatch);
-  await pass(4000);
+test('who reloads the page right after a payment, or made it in another tab, sees it here, too', async () => {
+  const paidAt = Date.now();
+  tell = () => (Date.now() < paidAt + 2000 ? 'as before' : 'less');
+  await noteTouched([POCKETS], paidAt);
+  void readOnElsewhere(store.dispatch);
+  await pass(5000);
   expect(shownBalance()).toBe('less');
 });
 

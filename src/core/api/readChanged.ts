@@ -71,21 +71,23 @@ export async function readChanged(dispatch: AppDispatch, touched: Tags, change: 
   if (change.isRefused) return;
   // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
   const isAlone = !tags.some(isReadOn);
-  underWay.add(tags);
   void noteTouched(tags, begunAt);
   await dispatch(readOn(tags, change, { begunAt, isAlone }));
-  underWay.delete(tags);
 }
 
 const STORAGE_KEY = 'READ_ON_AFTER_RELOAD';
 type Touched = { tags: Tags; at: number };
 
-/** Whoever reloads the page right after a command may get what the books held before it. */
-export async function readOnAfterReload(dispatch: AppDispatch) {
+/**
+ * For whoever reloads the page right after a command, or turns to another tab: they may have what the books held before
+ * it.
+ */
+export async function readOnElsewhere(dispatch: AppDispatch) {
   const { tags, at } = await readTouched();
+  if (tags.length === 0 || underWay.size > 0) return;
   // It may have been money.
   const mark = () => dispatch(forceUpdateOfAllTransactions());
-  if (tags.length > 0) await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
+  await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
 }
 
 export async function noteTouched(tags: Tags, at: number) {
@@ -106,24 +108,29 @@ type Start = { begunAt: number; isAlone: boolean };
 const readOn =
   (touched: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
+    underWay.add(touched);
     const tags = withLists(touched);
     const departures = selectDepartures(getState());
     const reading = { since: since ?? begunAt, lastAt: begunAt };
     const { early, late } = READ_ON_AFTER_MS;
-    for (const after of isShown ? late : [...early, ...late]) {
-      await delay(begunAt + after - Date.now());
+    const times = (isShown ? late : [...early, ...late]).map((after) => begunAt + after);
+    for (const [index, time] of times.entries()) {
+      await delay(time - Date.now());
       await untilCommandsEnd();
+      const isNextDue = Date.now() >= (times[index + 1] ?? Number.POSITIVE_INFINITY);
+      if (isNextDue) continue;
       // The next customer has changed nothing yet.
-      if (selectDepartures(getState()) !== departures) return;
+      if (selectDepartures(getState()) !== departures) break;
       // Early, a balance may follow later than the activity beside it.
-      const isSure = isAlone && !early.includes(after);
+      const isSure = isAlone && !early.includes(time - begunAt);
       const unsettled = isSure ? selectUnsettled(getState(), tags, reading) : tags;
-      if (unsettled.length === 0) return;
+      if (unsettled.length === 0) break;
       mark?.();
       const readAt = Date.now();
       dispatch(renewTouched(unsettled, reading));
       reading.lastAt = readAt;
     }
+    underWay.delete(touched);
   };
 
 async function untilCommandsEnd() {
