@@ -55,7 +55,7 @@ function openDesk(...answers: Answer[]) {
       desk = createCheckDesk(createStore());
     },
     async findOut() {
-      const [key = ''] = await AsyncStorage.getAllKeys();
+      const [key = ''] = await inDoubt();
       const [doubt]: CheckInDoubt[] = JSON.parse((await AsyncStorage.getItem(key)) ?? '');
       return doubt && ended(desk.ask(doubt));
     },
@@ -68,7 +68,8 @@ function openDesk(...answers: Answer[]) {
   };
 }
 
-const inDoubt = () => AsyncStorage.getAllKeys();
+const inDoubt = async () =>
+  (await AsyncStorage.getAllKeys()).filter((key) => key.endsWith('CHECK_IN_DOUBT'));
 
 test('a lost verdict is asked for again, and no second check handed in', async () => {
   const { deposit, sent } = openDesk('lost', 'lost');

@@ -66,9 +66,8 @@ test.each<[CreditCardApplicationFlow, object]>([
   expect(requests).toEqual([{ device_fingerprint: 'fingerprint', ...offer }]);
 });
 
-test('an offer whose answer got lost is looked for before it is taken again', async () => {
+test('an offer whose answer got lost is looked for, and isn’t taken again', async () => {
   const { accept, requests } = await setUp('DIRECT_APPLY', [504, 403]);
-  await act(() => expect(accept()).rejects.toMatchObject({ status: 504 }));
   expect((await act(() => accept())).state).toBe('ACCEPTED');
   expect(requests.slice(1)).toEqual(['read', 'read']);
 });
