@@ -24,7 +24,7 @@ export function catchUp(state: SandboxState) {
 /** What is drawn up for whoever asks, and expires with the next. */
 const DRAWN_UP_ANEW = /\/(settlement-options|link-token[^/]*)$/;
 
-/** A read gets what was true before the first command that the books don't have yet, or the oldest that anybody has asked for since. */
+/** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
   const { forMs, changes, readings } = booksOf(state);
   const token = bearerTokenOf(request.headers);
@@ -45,7 +45,6 @@ export function lateReply(state: SandboxState, request: Request, reply: Response
   const missing = changes.findIndex((at) => at > now - forMs);
   if (missing < 0) return reply;
   const [from = 0, until = 0] = changes.slice(missing - 1);
-  const sinceThen = [...known, { at: now, reply }].filter(({ at }) => at >= from);
-  const told = sinceThen.findLast(({ at }) => at < until) ?? sinceThen[0];
+  const told = known.findLast(({ at }) => at >= from && at < until);
   return told ? told.reply.clone() : reply;
 }

@@ -9,6 +9,7 @@ import { updateApplicationId } from '@/core/onboarding/onboardingSlice';
 import { Partner } from '@/core/products/partner';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
+import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { useLazyGetProfileUser } from '../signUp/profileByScope';
 import { useFindApplication } from '../useFindApplication';
@@ -57,11 +58,13 @@ export function useStartBankingApplication() {
 export function useCreateBankingApplicationIfNeeded() {
   const dispatch = useAppDispatch();
   const getProfile = useLazyGetProfileUser();
+  const getUserId = useLazySelector(selectUserIdOrNull);
   const find = useGetBankingApplicationFromWhoAmI();
   const start = useStartBankingApplication();
 
   return async ({ allowReapply = false } = {}): Promise<OnboardingApplication> => {
-    const userId = (await getProfile())?.user_id;
+    // The profile of who has just signed up may be a moment behind.
+    const userId = (await getProfile())?.user_id ?? getUserId();
     if (!userId) throw new ClientError({ message: 'No user id', type: ErrorType.NoUserID });
     const found = await find({ userId });
     const application = found && canGoOnWith(found, { allowReapply }) ? found : await start();
