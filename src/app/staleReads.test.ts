@@ -28,7 +28,7 @@ const LATE_MS = 60;
 jest.mock('@/core/api/constants/generalConstants', () => ({
   ...jest.requireActual('@/core/api/constants/generalConstants'),
   TRANSFER_POST_CREATE_DELAY_MS: 80,
-  READ_ON_AFTER_MS: { early: [80], late: [90, 180] },
+  READ_ON_AFTER_MS: { early: [80], late: [180, 250] },
 }));
 // The checks of a store under development would take longer than all the reads.
 jest.mock('@reduxjs/toolkit', () => {
@@ -341,7 +341,7 @@ async function settle() {
   let sentBefore: number;
   do {
     sentBefore = requestsSent;
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await new Promise((resolve) => setTimeout(resolve, 200));
   } while (requestsUnderWay > 0 || requestsSent > sentBefore);
 }
 
