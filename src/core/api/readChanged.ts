@@ -115,7 +115,7 @@ const readOn =
     const { early, late } = READ_ON_AFTER_MS;
     const times = (isShown ? late : [...early, ...late]).map((after) => begunAt + after);
     for (const [index, time] of times.entries()) {
-      await delay(time - Date.now());
+      await delay(Math.max(0, time - Date.now()));
       await untilCommandsEnd();
       const isNextDue = Date.now() >= (times[index + 1] ?? Number.POSITIVE_INFINITY);
       if (isNextDue) continue;
