@@ -83,7 +83,7 @@ test('of two payments in a row the second shows, too, though the first does just
 const countReads = (name: string) => asked.filter((one) => one === name).length;
 
 test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: number }]>([
-  ['a quick bank', 0, { isRightAfter: 10, ofBalance: 3, ofUser: 3 }],
+  ['a quick bank', 0, { isRightAfter: 10, ofBalance: 3, ofUser: 2 }],
   ['one that posts two seconds later', 2000, { isRightAfter: 5000, ofBalance: 4, ofUser: 4 }],
   ['one that takes eight seconds', 8000, { isRightAfter: 11_000, ofBalance: 5, ofUser: 5 }],
 ])('what a payment has changed is read until it shows: %s', async (_, late, expected) => {

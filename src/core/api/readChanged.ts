@@ -121,9 +121,8 @@ const readOn =
       if (isNextDue) continue;
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) break;
-      // Early, a balance may follow later than the activity beside it.
-      const isSure = isAlone && !early.includes(time - begunAt);
-      const unsettled = isSure ? selectUnsettled(getState(), tags, reading) : tags;
+      const isEarly = early.includes(time - begunAt);
+      const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, isEarly }) : tags;
       if (unsettled.length === 0) break;
       mark?.();
       const readAt = Date.now();

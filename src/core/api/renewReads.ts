@@ -133,15 +133,19 @@ type Reading = {
 /**
  * Of what a command has touched, the tags that are still to be read: what bears them hasn't changed since, or wasn't all
  * read after that. What seldom changes is done with the rest.
+ * @param isEarly A balance may follow later than another: all that moves is read once more.
  */
-export function selectUnsettled(state: RootState, tags: Tags, { since, lastAt }: Reading): Tags {
-  const unsettled = tags.filter(
-    (tag) =>
-      !readsOf(state, [tag]).some(({ changedAt = 0 }) => changedAt >= since && changedAt < lastAt),
-  );
+export function selectUnsettled(
+  state: RootState,
+  tags: Tags,
+  { since, lastAt, isEarly }: Reading & { isEarly: boolean },
+): Tags {
+  const hasFollowed = (tag: Tags[number]) =>
+    readsOf(state, [tag]).some(({ changedAt = 0 }) => changedAt >= since && changedAt < lastAt);
   const isSlow = (tag: Tags[number]) =>
     typeof tag === 'string' && (SLOW_TAGS.includes(tag) || tag === HALDEN_REWARDS_CAMPAIGNS_TAG);
-  return unsettled.length < tags.length ? unsettled.filter((tag) => !isSlow(tag)) : unsettled;
+  const hasMoved = tags.some((tag) => !isSlow(tag) && hasFollowed(tag));
+  return tags.filter((tag) => (isEarly || !hasFollowed(tag)) && !(isSlow(tag) && hasMoved));
 }
 
 /**
