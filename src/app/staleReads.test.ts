@@ -336,13 +336,15 @@ async function fallBehind() {
   };
 }
 
-/** Ends once what a command has touched was read anew, for the second time. */
+/** Ends once what a command has touched was read anew. One quiet moment may be the machine's, which was busy elsewhere. */
 async function settle() {
-  let sentBefore: number;
-  do {
-    sentBefore = requestsSent;
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  } while (requestsUnderWay > 0 || requestsSent > sentBefore);
+  let quietMoments = 0;
+  while (quietMoments < 2) {
+    const sentBefore = requestsSent;
+    await new Promise((resolve) => setTimeout(resolve, 130));
+    const isQuiet = requestsUnderWay === 0 && requestsSent === sentBefore;
+    quietMoments = isQuiet ? quietMoments + 1 : 0;
+  }
 }
 
 /** What the flow itself reads anew at its end, and a name that nobody is told of themselves. */

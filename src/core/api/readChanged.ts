@@ -114,6 +114,8 @@ const readOn =
     const reading = { since: since ?? begunAt, lastAt: begunAt };
     const { early, late } = READ_ON_AFTER_MS;
     const times = (isShown ? late : [...early, ...late]).map((after) => begunAt + after);
+    // One that is left out, as a command runs for long, is made up for.
+    let earlyReadings = isShown ? 0 : early.length;
     for (const [index, time] of times.entries()) {
       await delay(Math.max(0, time - Date.now()));
       await untilCommandsEnd();
@@ -121,7 +123,8 @@ const readOn =
       if (isNextDue) continue;
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) break;
-      const isEarly = early.includes(time - begunAt);
+      const isEarly = earlyReadings > 0;
+      earlyReadings -= 1;
       const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, isEarly }) : tags;
       if (unsettled.length === 0) break;
       mark?.();
