@@ -85,14 +85,14 @@ function DeviceList({
   manualExternalQueryParams,
   plaidQueryParams,
 }: DeviceListProps) {
-  const { devices, isError, isFetching } = useFinancialDevices({
+  const { devices, isError } = useFinancialDevices({
     device_type: deviceTypes,
     pocket: pocketsQueryParams,
     manual_external: manualExternalQueryParams,
     plaid: plaidQueryParams,
   });
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
-  if (!devices && isError && !isFetching) {
+  if (!devices && isError) {
     return (
       <LoadFailedMessage
         title={templateTs1('financialDevicesLoadFailed')}

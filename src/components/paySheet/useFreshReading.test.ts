@@ -23,7 +23,7 @@ test.each<[string, object, object]>([
   ],
   [
     'is tried once more',
-    { isError: true, isFetching: true, fulfilledTimeStamp: undefined },
+    { isFetching: true, fulfilledTimeStamp: undefined },
     { isLoading: true, hasFailed: false },
   ],
 ])('what is owed %s', async (_, differences, expected) => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 interface Query {
-  isFetching: boolean;
   isError: boolean;
   isUninitialized: boolean;
   fulfilledTimeStamp?: number;
@@ -22,9 +21,7 @@ export function useFreshReading(queries: Query[]): Reading {
   const [openedAt] = useState(Date.now);
   const unknown = queries.filter(({ fulfilledTimeStamp = 0 }) => fulfilledTimeStamp < openedAt);
   // One that isn't sent lacks what it would ask for.
-  const failed = unknown.filter(
-    ({ isFetching, isError, isUninitialized }) => !isFetching && (isError || isUninitialized),
-  );
+  const failed = unknown.filter(({ isError, isUninitialized }) => isError || isUninitialized);
   const isLoading = unknown.length > failed.length;
   return {
     isLoading,

@@ -10,7 +10,7 @@ export function useBankingPermissions() {
   const missing = queries.filter(({ data, isUninitialized }) => !data && !isUninitialized);
   return {
     isKnown: missing.length === 0,
-    hasFailed: missing.some(({ isError, isFetching }) => isError && !isFetching),
+    hasFailed: missing.some(({ isError }) => isError),
     retry: () => Promise.all(missing.map(({ refetch }) => refetch())),
   };
 }

@@ -6,10 +6,7 @@ import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accou
 /** Checking, which pays for every transfer abroad, with what it holds now. */
 export function useSendingPocket() {
   const userId = useAppSelector(selectUserId);
-  const { isError, isFetching } = useGetBankingPocketsQuery(
-    { userId },
-    { refetchOnMountOrArgChange: true },
-  );
+  const { isError } = useGetBankingPocketsQuery({ userId }, { refetchOnMountOrArgChange: true });
   const pocket = useAppSelector(selectInitialTransferMoneySourcePocket({ userId }));
-  return { pocket, hasFailed: isError && !isFetching && !pocket };
+  return { pocket, hasFailed: isError && !pocket };
 }

@@ -27,7 +27,7 @@ export function usePrequalOffers(loan: PosLoan): PrequalOffers {
   const query = useGetInAppLoanForAmountQuery({ posLoanId: loan.pos_loan_id, requestedAmount });
   if (query.currentData && shownAmount !== requestedAmount) setShownAmount(requestedAmount);
 
-  const hasFailed = query.isError && !query.isFetching;
+  const hasFailed = query.isError;
   const canGoBack = hasFailed && shownAmount !== undefined && shownAmount !== requestedAmount;
   const goBack = useEffectEvent(() => {
     dispatch(showErrorModal({ product: 'Loans' }));

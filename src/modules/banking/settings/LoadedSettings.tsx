@@ -22,7 +22,7 @@ export function LoadedSettings({ children, testID }: LoadedSettingsProps) {
   useGetConstantsQuery();
   if (permissions.isKnown && pockets.data) return children;
 
-  const hasFailed = permissions.hasFailed || (pockets.isError && !pockets.isFetching);
+  const hasFailed = permissions.hasFailed || pockets.isError;
   return hasFailed ? (
     <LoadFailedCard title={templateTs1('bankingSettingsLoadFailed')} testID={`${testID}-failed`} />
   ) : (

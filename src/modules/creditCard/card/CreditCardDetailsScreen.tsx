@@ -34,7 +34,7 @@ export function CreditCardDetailsScreen({ route }: Props) {
             cardType={account.cardType}
             initialIndex={route.params?.selectedIndex}
           />
-        ) : missing.some(({ isError, isFetching }) => isError && !isFetching) ? (
+        ) : missing.some(({ isError }) => isError) ? (
           <LoadFailedCard
             title={templateTs1('creditCardDetailsLoadFailed')}
             testID="credit-card-details-failed"

@@ -13,7 +13,7 @@ import './strings';
 /** Where the card's bank sends the new card. */
 export function MailingAddress() {
   const accountId = useCreditCardAccountId();
-  const { data, isError, isFetching } = useGetCreditCardAccountOsnProfileQuery(
+  const { data, isError } = useGetCreditCardAccountOsnProfileQuery(
     { account_id: accountId ?? '' },
     { skip: !accountId },
   );
@@ -28,7 +28,7 @@ export function MailingAddress() {
             testID="credit-card-mailing-address"
           />
         </Card>
-      ) : isError && !isFetching ? (
+      ) : isError ? (
         <LoadFailedCard
           title={templateTs1('creditCardReplaceAddressLoadFailed')}
           testID="credit-card-mailing-address-failed"

@@ -41,7 +41,7 @@ export function useStatementFile(statement_id: string, fileName: string) {
 
   return {
     url,
-    hasFailed: isUnreadable || (isError && !isFetching),
+    hasFailed: isUnreadable || isError,
     fail: (error: unknown) => {
       logger.error('A statement can’t be shown', { error, team: 'CRCD' });
       setIsUnreadable(true);

@@ -43,7 +43,7 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   return (
     <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
       {currentData ? <OrderCards order={currentData} /> : null}
-      {!currentData && isError && !isFetching ? (
+      {!currentData && isError ? (
         <LoadFailedCard
           title={templateTs1('cryptoTransactionFailed')}
           testID={`${TEST_ID}-failed`}

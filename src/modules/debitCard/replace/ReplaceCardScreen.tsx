@@ -43,7 +43,7 @@ export function ReplaceCardScreen({ route }: Props) {
   const cardId = route.params?.cardId;
   const headerHeight = useHeaderHeight();
   if (!cards.data || !permissions.isKnown) {
-    const hasFailed = permissions.hasFailed || (cards.isError && !cards.isFetching);
+    const hasFailed = permissions.hasFailed || cards.isError;
     return (
       <ScrollLayout headerHeight={headerHeight} testID="replace-card">
         {hasFailed ? (

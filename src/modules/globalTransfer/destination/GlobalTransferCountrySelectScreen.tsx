@@ -100,7 +100,7 @@ export function GlobalTransferCountrySelectScreen() {
             />
           </>
         ) : null}
-        {isError && !isFetching && !data ? (
+        {isError && !data ? (
           <LoadFailedCard
             title={templateTs1('globalTransferCountriesFailedTitle')}
             testID={`${TEST_ID}-load-failed`}

@@ -91,20 +91,19 @@ export function InvestPeopleScreen({ navigation }: { navigation: InvestNavigatio
 interface PartProps {
   title: string;
   text: string;
-  query: { data?: unknown; isError: boolean; isFetching: boolean; refetch: () => unknown };
+  query: { data?: unknown; isError: boolean };
   children: ReactNode;
   testID: string;
 }
 
 function Part({ title, text, query, children, testID }: PartProps) {
-  const { data, isError, isFetching } = query;
-  const hasFailed = isError && !isFetching;
+  const { data, isError } = query;
   return (
     <>
       <SectionTitle title={title} subtitle={text} testID={testID} />
       {data ? <Card marginBottom="l">{children}</Card> : null}
-      {!data && !hasFailed ? <TransactionDetailsListSkeleton numberOfCells={1} /> : null}
-      {!data && hasFailed ? (
+      {!data && !isError ? <TransactionDetailsListSkeleton numberOfCells={1} /> : null}
+      {!data && isError ? (
         <SectionHeadings>
           <LoadFailedCard
             title={templateTs1('investPeopleFailed')}

@@ -99,7 +99,7 @@ function useTransactionDetails({ trnId, sequenceNumber, type }: TransactionDetai
   return {
     transaction: awaitsDeposit ? undefined : transaction,
     rdc: deposit.currentData,
-    hasFailed: !transaction && details.isError && !details.isFetching,
+    hasFailed: !transaction && details.isError,
     error: details.error,
   };
 }

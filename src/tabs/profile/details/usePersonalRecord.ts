@@ -22,13 +22,13 @@ export function usePersonalRecord() {
 
   const bankingUser = useBankingUserQuery();
   useGetUserUserIdFeaturesQuery({ userId }, { skip: isWalletOnly || isPayLaterOnly });
-  const { data: profile, isError, isFetching } = useGetProfileUserQuery();
+  const { data: profile, isError } = useGetProfileUserQuery();
   const email = useAuthUserEmail();
   const phone = useAuthUserPhoneNumber();
 
   return {
     profile,
-    hasFailed: isError && !isFetching && !profile,
+    hasFailed: isError && !profile,
     email: email.email || profile?.email,
     phoneNumber: phone.phoneNumber || profile?.phone_number,
     homeAddress: toFormAddress(bankingHomeAddress ?? profile?.home_address),

@@ -22,7 +22,7 @@ export const useTaxDocumentProducts = () =>
 export type DocumentProducts = ReturnType<typeof useProducts>;
 
 function useProducts(canSeeBanking: boolean) {
-  const { data, isUninitialized, isError, isFetching } = useBankingFeaturesQuery();
+  const { data, isUninitialized, isError } = useBankingFeaturesQuery();
   const isInvestOffered = useBooleanFlag('user-can-view-invest-tile');
   const canSeeInvest = useAppSelector(selectIsInvestUser) && isInvestOffered;
   const isBankingUnknown = !data && !isUninitialized;
@@ -32,7 +32,7 @@ function useProducts(canSeeBanking: boolean) {
     invest: canSeeInvest,
     /** Nobody has said yet whether there are any of the checking account. */
     isBankingUnknown,
-    hasBankingFailed: isBankingUnknown && isError && !isFetching,
+    hasBankingFailed: isBankingUnknown && isError,
     mayHaveAny: canSeeBanking || canSeeInvest || isBankingUnknown,
   };
 }

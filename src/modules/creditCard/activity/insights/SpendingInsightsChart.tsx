@@ -30,7 +30,7 @@ export function SpendingInsightsChart(options: ChartOptions) {
   const { spacing } = useDesignTheme();
   const isEnlarged = useIsEnlarged();
   const loadFailedText = useLoadFailedText();
-  if (chart.isError && !isLoading) {
+  if (chart.isError) {
     return (
       <Box height={CHART_HEIGHT} justifyContent="center">
         <ListMessage

@@ -67,5 +67,5 @@ export function WalletDetermineOnboardedUserState() {
   useEffect(() => {
     if (!isFetching) start();
   }, [isFetching]);
-  return <CheckoutAlert isVisible={isError && !isFetching} />;
+  return <CheckoutAlert isVisible={isError} />;
 }
