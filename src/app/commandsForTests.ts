@@ -8,7 +8,6 @@ import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { loginPasswordless, startPhonePasswordless } from '@/core/auth/signInRequests';
-import { authUserCommands } from '@/core/authUser/authUserCommands';
 import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
 import {
   selectActiveCashAdvanceAccountIdFromEnrollment,
@@ -26,6 +25,7 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { bankingChecklistApi } from '@/domain/activationChecklist/bankingChecklistApi';
+import { authUserCommands } from '@/domain/authUser/authUserCommands';
 import { bankingApi } from '@/domain/banking/bankingApi';
 import { bankingCardsApi } from '@/domain/banking/bankingCardsApi';
 import { bankingLinkedAccountsApi } from '@/domain/banking/bankingLinkedAccountsApi';

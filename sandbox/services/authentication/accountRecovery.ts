@@ -1,5 +1,8 @@
-import type { DupeAccountCheck, DupeAccountCheckReply } from '@/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
+import type {
+  DupeAccountCheck,
+  DupeAccountCheckReply,
+} from '../../../src/domain/authUser/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound, typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';

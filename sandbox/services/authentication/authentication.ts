@@ -1,5 +1,5 @@
 import { STAND_IN_PATHS } from '../../../src/core/api/constants/standInPaths.ts';
-import { AUTHENTICATION_BASE_URL } from '../../../src/core/authUser/endpoints.ts';
+import { AUTHENTICATION_BASE_URL } from '../../../src/domain/authUser/endpoints.ts';
 import { commandRoute, type Service } from '../../framework/service.ts';
 import { accountRecoveryCommands } from './accountRecovery.ts';
 import { contactCommands } from './contacts.ts';

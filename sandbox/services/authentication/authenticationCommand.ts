@@ -1,4 +1,8 @@
-import type { ArgumentsOf, AuthenticationCommandName, ReplyTo } from '@/core/authUser/endpoints';
+import type {
+  ArgumentsOf,
+  AuthenticationCommandName,
+  ReplyTo,
+} from '../../../src/domain/authUser/endpoints';
 import type { Call, CustomerCall } from '../../framework/route.ts';
 import { command, openCommand } from '../../framework/service.ts';
 

@@ -1,5 +1,4 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from '@jest/globals';
-import type { ArgumentsOf, AuthenticationCommandName } from '@/core/authUser/endpoints';
 import {
   isAuthOTPInvalidCodeApiError,
   isAuthStepUpPasscodeApiError,
@@ -7,6 +6,10 @@ import {
   isIdentityStepUpApiError,
   isRiskProfileManagementApiError,
 } from '../../../src/core/api/apiErrorPredicates';
+import type {
+  ArgumentsOf,
+  AuthenticationCommandName,
+} from '../../../src/domain/authUser/endpoints';
 import { customerWho, openSandbox } from '../../testing/openSandbox.ts';
 
 let sandbox: Awaited<ReturnType<typeof openSandbox>>;

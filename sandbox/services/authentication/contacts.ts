@@ -1,5 +1,5 @@
-import type { ArgumentsOf } from '@/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
+import type { ArgumentsOf } from '../../../src/domain/authUser/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import type { CustomerCall } from '../../framework/route.ts';

@@ -1,4 +1,4 @@
-import { MAGIC_LINK_PATH } from '../../../src/core/authUser/endpoints.ts';
+import { MAGIC_LINK_PATH } from '../../../src/domain/authUser/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';
 import { Tickets } from '../../framework/Tickets.ts';

@@ -2,7 +2,7 @@ import {
   PASSCODE_RESET_LINK_PATH,
   type PasscodeResetStep,
   type PasscodeResetStepUp,
-} from '../../../src/core/authUser/endpoints.ts';
+} from '../../../src/domain/authUser/endpoints.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perState } from '../../framework/perState.ts';

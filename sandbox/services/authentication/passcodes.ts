@@ -1,5 +1,5 @@
-import type { PasscodeSet } from '@/core/authUser/endpoints';
 import { SCOPES } from '../../../src/core/session/claims.ts';
+import type { PasscodeSet } from '../../../src/domain/authUser/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { authenticationCommand } from './authenticationCommand.ts';

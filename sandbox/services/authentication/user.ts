@@ -1,7 +1,7 @@
 import {
   AUTHENTICATION_USERS_PATH,
   type AuthenticationUser,
-} from '../../../src/core/authUser/endpoints.ts';
+} from '../../../src/domain/authUser/endpoints.ts';
 import { typeError } from '../../framework/ApiError.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { get } from '../../framework/route.ts';

@@ -1,11 +1,11 @@
-import type { BankingUser } from '@/core/bankingUser/endpoints';
-import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import type { BankingDebitCard } from '@/domain/banking/debitCards';
 import type {
   BankingFee,
   CreditLinePaymentSummary,
   ServiceWithFee,
 } from '@/domain/banking/endpoints';
+import type { BankingUser } from '../../../src/domain/bankingUser/endpoints';
+import type { BankingUserFeatures } from '../../../src/domain/bankingUser/featureKeys';
 import type { Customer } from '../../customers/Customer.ts';
 import { notFound } from '../../framework/ApiError.ts';
 import { toCents } from '../../framework/money.ts';

@@ -2,7 +2,6 @@ import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { useSendAnalytics } from '@/core/analytics/useSendAnalytics';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { Extras } from '@/core/boundary/Boundary';
 import { useKeepEnrollments } from '@/core/enrollments/useKeepEnrollments';
 import { useAwaitProducts } from '@/core/enrollments/useProductsToCome';
@@ -20,6 +19,7 @@ import { selectIncomingProductIntentForAnalytics } from '@/core/onboarding/onboa
 import { useCountSessions } from '@/core/session/sessionCount';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useAppSelector } from '@/core/store/hooks';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useBrazeUserConfig } from '@/domain/engagement/useBrazeUserConfig';
 import { useSettleDoubts } from '@/domain/transfers/execution/useSettleDoubts';
 import { PageCover } from '@/modules/signIn/returning/PageCover';

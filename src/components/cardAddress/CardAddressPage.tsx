@@ -9,10 +9,10 @@ import {
   type FormAddress,
 } from '@/core/forms/address/addressShapes';
 import { isEmptyAddress } from '@/core/forms/address/getPreferredMailingAddress';
-import { useHomeAddress, useMailingAddress } from '@/core/forms/address/useUserAddress';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useHomeAddress, useMailingAddress } from '@/domain/profile/useUserAddress';
 import './strings';
 
 interface Props {

@@ -4,13 +4,13 @@ import { screen, userEvent } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import type { BankingUser } from '@/core/bankingUser/endpoints';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { PocketType } from '@/domain/banking/endpoints';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
+import type { BankingUser } from '@/domain/bankingUser/endpoints';
 import { MoneyMovementButtons } from './MoneyMovementButtons';
 
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));

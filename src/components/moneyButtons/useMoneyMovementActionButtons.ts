@@ -1,8 +1,6 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import type { ButtonColor } from 'vantu-ui/theme/buttons/buttonColors';
-import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -11,6 +9,8 @@ import {
 } from '@/domain/banking/availability/availabilityFlags';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import type { PocketType } from '@/domain/banking/endpoints';
+import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useIsJHookLiteUser } from '@/domain/bankingUser/useIsJHookLiteUser';
 import type { CashControlRoutes } from '@/domain/cashControl/cashControlRoutes';
 import { isAutomaticSavingPocketType } from '@/domain/transfers/accounts/accountKinds';
 import { createUuid } from '@/platform/createUuid';

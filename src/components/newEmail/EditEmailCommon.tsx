@@ -1,11 +1,11 @@
 import type { ColorKey } from 'vantu-ui/theme/colors';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { EmailForm } from '@/components/onboarding/EmailForm';
-import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
-import { useAuthUserEmail } from '@/core/authUser/authUserQueries';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/domain/authUser/authUserCommands';
+import { useAuthUserEmail } from '@/domain/authUser/authUserQueries';
 import './strings';
 
 interface Props {

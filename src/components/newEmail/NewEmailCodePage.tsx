@@ -11,11 +11,6 @@ import { explainFailure } from '@/core/api/explainFailure';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
 import {
-  useAuthenticationCommandStartEmailOwnershipMutation,
-  useAuthenticationCommandVerifyEmailOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
-import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
-import {
   IDV_ERROR_MESSAGES,
   IDVCancelledError,
   isIDVCancelledError,
@@ -25,6 +20,11 @@ import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useAuthenticationCommandStartEmailOwnershipMutation,
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+} from '@/domain/authUser/authUserCommands';
+import { useStepUpContactUpdate } from '@/domain/authUser/changeContact';
 import './strings';
 
 interface Props

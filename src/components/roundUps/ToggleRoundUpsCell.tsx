@@ -2,7 +2,6 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -12,6 +11,7 @@ import {
   useBankingCommandEnableCardAutoSaveMutation,
 } from '@/domain/banking/commands/pocketCommands';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
+import { userCanCardRoundup } from '@/domain/bankingUser/bankingFeatureSelectors';
 import './strings';
 
 /** Purchases are rounded up to the dollar, and the rest is saved. */

@@ -4,11 +4,6 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
-import {
-  useAuthenticationCommandStartEmailOwnershipMutation,
-  useAuthenticationCommandVerifyEmailOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
-import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
 import {
   isIDVCancelledError,
@@ -17,6 +12,11 @@ import {
 } from '@/core/identityCheck/idvErrors';
 import { startPersona } from '@/core/identityCheck/startPersona';
 import { baseLogger } from '@/core/logger/baseLogger';
+import {
+  useAuthenticationCommandStartEmailOwnershipMutation,
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+} from '@/domain/authUser/authUserCommands';
+import { useStepUpContactUpdate } from '@/domain/authUser/changeContact';
 import { GallerySample } from './GallerySample';
 
 /** The stand-in back end wants the customer's identity verified before it takes this one. */

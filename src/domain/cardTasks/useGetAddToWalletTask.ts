@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
-import { showAddToDigitalWalletCTA } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +7,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { showAddToDigitalWalletCTA } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { isIOS, isWeb } from '@/platform/os';
 import type { CardTaskResult } from './CardTask';
 import { useGetAddToWalletStatus } from './useGetAddToWalletStatus';

@@ -1,12 +1,12 @@
-import { selectFeatureCardSwitchingEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserIsCardSwitchingOnboardingCompleted,
-  selectIsBankingLiteUser,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import { selectFeatureCardSwitchingEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserIsCardSwitchingOnboardingCompleted,
+  selectIsBankingLiteUser,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import { isWeb } from '@/platform/os';
 import type { CardTaskResult } from './CardTask';
 import './strings';

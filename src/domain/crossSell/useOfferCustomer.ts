@@ -4,15 +4,6 @@ import {
   selectPlusApy,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { selectFeatureUserCanUseTamloWireless } from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserHasCompletedDirectDepositSetup,
-  selectBankingUserIsPaycheckUser,
-  selectIsBankingLiteUser,
-  selectUserBankingCompletePlusStatus,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   selectIsActiveCreditBuilderUser,
@@ -33,6 +24,15 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import { selectFeatureUserCanUseTamloWireless } from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserHasCompletedDirectDepositSetup,
+  selectBankingUserIsPaycheckUser,
+  selectIsBankingLiteUser,
+  selectUserBankingCompletePlusStatus,
+} from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import {

@@ -3,7 +3,6 @@ import { act, renderHook } from '@testing-library/react-native';
 import { addDays, formatISO, subYears } from 'date-fns';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { FlagClientContext, flagClient } from '@/core/flags/flagClient';
 import { profileQueries } from '@/core/profile/profileQueries';
 import type { ProfileUser } from '@/core/profile/types';
@@ -11,6 +10,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { useShowCryptoDiscoverMore } from './cryptoAvailability';
 
 const JURISDICTIONS = { valid_jurisdictions: ['TX'] };

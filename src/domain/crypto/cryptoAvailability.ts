@@ -1,4 +1,3 @@
-import { selectIsBankingCompleteUser } from '@/core/bankingUser/bankingUserSelectors';
 import { selectCryptoEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsCryptoUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
@@ -10,6 +9,7 @@ import { config } from '@/core/settings/config';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectIsBankingCompleteUser } from '@/domain/bankingUser/bankingUserSelectors';
 
 const logger = baseLogger.extend('Crypto Promo Not Interested Control');
 

@@ -12,7 +12,7 @@ import { rotateCarouselItems, useRotatedCarouselItems } from './rotation';
 import { markCardsSeen, useNewCards } from './seenCards';
 
 jest.mock('@/platform/secureStorage/secureStorage');
-jest.mock('@/core/bankingUser/bankingFeatureSelectors', () => ({
+jest.mock('@/domain/bankingUser/bankingFeatureSelectors', () => ({
   selectFeatureUserCanViewVantuUpsNotification: () => true,
 }));
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { selectFeatureUserCanViewVantuUpsNotification } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { changeStoredRecord } from '@/core/storage/changeStoredRecord';
 import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectFeatureUserCanViewVantuUpsNotification } from '@/domain/bankingUser/bankingFeatureSelectors';
 
 const KEYS = {
   nbaTiles: 'SEEN_NBA_TILES',

@@ -1,8 +1,8 @@
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
 import { HALF_SEC_IN_MS } from '@/core/time/timeConstants';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 
 const MOST_POLLS = 12;
 

@@ -1,11 +1,11 @@
-import { selectFeatureUserCanSendGlobalTransfer } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
 import { isTimestampWithinDays } from '@/core/dates/dateArithmetic';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
+import { selectFeatureUserCanSendGlobalTransfer } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/domain/bankingUser/bankingUserSelectors';
 import { lastUseKey } from '@/domain/transfers/lastUses';
 import { lastDays, useGetGlobalTransactionHistoryQuery } from './globalTransferApi';
 import { selectHasCompletedGlobalTransfer } from './globalTransferSlice';

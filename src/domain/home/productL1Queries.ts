@@ -1,9 +1,5 @@
 import { DEFAULT_CONSTANTS_CACHE_DURATION } from '@/core/api/constants/generalConstants';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import {
-  useGetBankingUsersUserIdQuery,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   selectIsBankingActiveUser,
@@ -17,6 +13,10 @@ import {
   useGetBankingPocketsQuery,
   useGetLoanPocketsQuery,
 } from '@/domain/banking/bankingPocketsApi';
+import {
+  useGetBankingUsersUserIdQuery,
+  useGetUserUserIdFeaturesQuery,
+} from '@/domain/bankingUser/bankingUsersApi';
 import {
   useGetLoansAccountSummaryQuery,
   useGetLoansOverviewQuery,

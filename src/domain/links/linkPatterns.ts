@@ -1,4 +1,4 @@
-import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/core/authUser/endpoints';
+import { MAGIC_LINK_PATH, PASSCODE_RESET_LINK_PATH } from '@/domain/authUser/endpoints';
 
 /** A link at exactly this path. The one group holds its query, where it has one. */
 const at = (path: string) => new RegExp(`^${path}/?(?:\\?(.*))?$`, 's');

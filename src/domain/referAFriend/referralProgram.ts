@@ -1,8 +1,8 @@
-import { selectFeatureUserCanRefer } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
 import { parseToLocalDate } from '@/core/dates/readDate';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureUserCanRefer } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useBankingFeaturesQuery } from '@/domain/bankingUser/useBankingFeaturesQuery';
 import { isWeb } from '@/platform/os';
 
 export const useReferralFlag = () => useJsonFlag('referral-program-2023-v1');

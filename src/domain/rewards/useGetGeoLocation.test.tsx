@@ -3,7 +3,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
@@ -14,6 +13,7 @@ import {
   updateUserCoordinates,
   updateUserId,
 } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
 import { requestPermission } from '@/platform/permissions/systemPermissions';
 import { useGetGeoLocation } from './useGetGeoLocation';

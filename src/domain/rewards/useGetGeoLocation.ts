@@ -2,7 +2,6 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { requestAppPermission } from '@/core/device/appPermissions';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -13,6 +12,7 @@ import {
   updateUserSharedCoordinates,
 } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import { AppPermission } from '@/platform/permissions/AppPermission';
 import './offerStrings';
 import {

@@ -1,4 +1,3 @@
-import { selectFeatureUserCanViewValueShowcase } from '@/core/bankingUser/bankingFeatureSelectors';
 import { hashSHA256HexEncodingSynchronous } from '@/core/encryption/hashSHA256';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { sumDollars } from '@/core/format/currency';
@@ -7,6 +6,7 @@ import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncSt
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetTransactionsLifetimeValuesQuery } from '@/domain/banking/bankingApi';
+import { selectFeatureUserCanViewValueShowcase } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { LifetimeValues } from '@/domain/transactions/endpoints';
 import {
   getGroupedCategories,

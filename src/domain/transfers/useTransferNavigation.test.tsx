@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import type { TransferType } from './accounts/transferTypes';
 import { useTransferNavigation } from './useTransferNavigation';
 

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectFeatureShowNewTransfersExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureShowNewTransfersExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { TransferParams } from '@/modules/moneyMovement/routes';
 import { createUuid } from '@/platform/createUuid';
 import {

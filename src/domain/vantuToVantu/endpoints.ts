@@ -1,5 +1,5 @@
 import type { BANKING_MONEY_MOVEMENT_STEP_UP_VERIFICATION_TYPE } from '@/core/api/constants/generalConstants';
-import type { SendLimit } from '@/core/bankingUser/endpoints';
+import type { SendLimit } from '@/domain/bankingUser/endpoints';
 
 /** The people whom a customer can pay, below `BANKING_BASE_URL`. */
 export const CONTACT_PATHS = {

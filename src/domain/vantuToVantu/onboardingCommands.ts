@@ -4,10 +4,10 @@ import {
   BANKING_USER_CONTACTS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { TWO_SEC_IN_MS } from '@/core/time/timeConstants';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
+import type { BankingUser } from '@/domain/bankingUser/endpoints';
 
 /** The customer's record shows a moment later that they are ready. */
 const readies = (isReady: (user: BankingUser) => boolean) => ({

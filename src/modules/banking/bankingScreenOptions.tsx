@@ -2,10 +2,10 @@ import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { baseNavigationHeaderOptions, screenOptions } from '@/core/header/navigationHeader';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import '@/domain/banking/pockets/strings';
 
 export const bankingScreenOptions = screenOptions({

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 import { BANKING_USER_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { invalidateTags } from '@/core/api/invalidateTags';
-import { selectBankingUserIsCardSwitchingOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
 import { config } from '@/core/settings/config';
 import { standInUrl } from '@/core/settings/environment';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectBankingUserIsCardSwitchingOnboardingCompleted } from '@/domain/bankingUser/bankingUserSelectors';
 import type { CardSwitcherEvent } from '@/platform/cardSwitcher/cardSwitcher';
 import { listenToCardSwitcher, openCardSwitcher } from '@/platform/cardSwitcher/openCardSwitcher';
 

@@ -3,9 +3,9 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { PrimaryButton, SecondaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { CashIntroPage } from '@/components/CashIntroPage';
-import { selectFeatureUserCanAccessNewWithdrawCashExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserCanAccessNewWithdrawCashExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { CashAtRegisterRoutes } from './routes';
 import './strings';
 

@@ -1,10 +1,5 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import type { ReactNode } from 'react';
-import {
-  useGetBankingUserPhysicalCardQuery,
-  useGetBankingUsersUserIdQuery,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { FOUR_MIN_IN_MS } from '@/core/time/timeConstants';
@@ -14,6 +9,11 @@ import {
 } from '@/domain/banking/bankingCardsApi';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import {
+  useGetBankingUserPhysicalCardQuery,
+  useGetBankingUsersUserIdQuery,
+  useGetUserUserIdFeaturesQuery,
+} from '@/domain/bankingUser/bankingUsersApi';
 
 /** Around the card's screens, which all find their data there. */
 export function CardStackLayout({ children }: { children: ReactNode }) {

@@ -3,13 +3,13 @@ import { type NavigationProp, type RouteProp, useNavigation } from '@react-navig
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { BulletinBoard } from '@/components/BulletinBoard';
-import { selectFeatureUserCanUseDirectDepositV2 } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectHasGrovaneAssociateBenefits } from '@/core/bankingUser/bankingUserSelectors';
-import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserCanUseDirectDepositV2 } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectHasGrovaneAssociateBenefits } from '@/domain/bankingUser/bankingUserSelectors';
+import { useBankingFeaturesQuery } from '@/domain/bankingUser/useBankingFeaturesQuery';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import {
   DirectDepositAutomaticSetup,
   DirectDepositManualSetup,

@@ -1,6 +1,6 @@
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 
 /** Lets every screen know at once that pay will come here; our back end hears it from the firm later. */
 export function useDirectDepositSetupOptimisticCacheUpdate() {

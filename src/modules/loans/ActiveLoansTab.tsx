@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { UnspentLoanBulletins } from '@/components/posLoan/inStore/UnspentLoanBulletins';
+import { LayoutTabBarPaddingBox } from '@/components/tabBar';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getIsLoanPaused, LOANS_TAB_MAX_LOAN_DISPLAY } from '@/domain/loans/loanRules';
 import { LoansBalance } from './card/LoansBalance';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { LayoutTabBarPaddingBox } from '@/components/tabBar';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { LayoutTabBarPaddingBox } from '@/core/layout/tabBar';
 import { useLoader } from '@/core/loader/useLoader';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LoanPocketList } from './LoanPocketList';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
-import { selectFeatureMailACheckV2Enabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { updateMailACheckName } from '@/domain/banking/bankingSlice';
+import { selectFeatureMailACheckV2Enabled } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { MailACheckNameForm } from './MailACheckNameForm';
 import type { MailACheckRoutes } from './routes';
 

@@ -6,8 +6,8 @@ import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
-import { useBankingUserDAAUrl } from '@/core/bankingUser/useBankingUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingUserDAAUrl } from '@/domain/bankingUser/useBankingUser';
 import './strings';
 
 interface ConfirmButtonProps {

@@ -5,9 +5,6 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { selectBankingUserHasCompletedDirectDepositSetup } from '@/core/bankingUser/bankingUserSelectors';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLoader } from '@/core/loader/useLoader';
@@ -18,6 +15,9 @@ import {
   CASH_PLUS_PER_MONTH_SPENT,
   CASH_PLUS_PERCENT,
 } from '@/domain/banking/pockets/pocketInterest';
+import { selectBankingUserHasCompletedDirectDepositSetup } from '@/domain/bankingUser/bankingUserSelectors';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import type { DirectDepositRoutes } from '@/modules/directDeposit/routes';
 import { RedIdirInterstitial } from './RedIdirInterstitial';

@@ -1,4 +1,4 @@
-import type { PasscodeResetLastFourStatus } from '@/core/authUser/endpoints';
+import type { PasscodeResetLastFourStatus } from '@/domain/authUser/endpoints';
 import type { ContactRecoveryRoutes } from '@/tabs/profile/contactRecovery/routes';
 import type { SignedOutChatRoutes } from '../supportChat/routes';
 import type { PartnerSignInRoutes } from './partner/routes';

@@ -1,5 +1,5 @@
-import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureUserCanViewUpsideGasRewards } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useGetGeoLocation } from '@/domain/rewards/useGetGeoLocation';
 import { useMayRemind, useRemind } from '@/tabs/home/nearestOffer/NearestOffer';
 

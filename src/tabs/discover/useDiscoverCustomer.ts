@@ -3,25 +3,9 @@ import {
   getSharedConstantsSelect,
   selectSavingPocketApyMaxConstant,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import {
-  selectFeatureCardSwitchingEnabled,
-  selectFeatureShowNewGoalsExperience,
-  selectFeatureUserCanAccessNewWithdrawCashExperience,
-  selectFeatureUserCanViewPosLoanGasRewards,
-  selectFeatureUserCanViewUpsideGasRewards,
-  selectIsCashInAvailable,
-  selectIsCashOutAvailable,
-  selectUserEnabledForVantuToVantuSend,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserPartner,
-  selectBankingUserV2,
-  selectHasGrovaneAssociateBenefits,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
-import { selectUserAddressState } from '@/core/forms/address/useUserAddress';
 import { selectProfileUserAddressState } from '@/core/profile/profileAddressSelectors';
 import {
   useGetAndParseFromAsyncStorage,
@@ -35,7 +19,23 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
 import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
+import {
+  selectFeatureCardSwitchingEnabled,
+  selectFeatureShowNewGoalsExperience,
+  selectFeatureUserCanAccessNewWithdrawCashExperience,
+  selectFeatureUserCanViewPosLoanGasRewards,
+  selectFeatureUserCanViewUpsideGasRewards,
+  selectIsCashInAvailable,
+  selectIsCashOutAvailable,
+  selectUserEnabledForVantuToVantuSend,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserPartner,
+  selectBankingUserV2,
+  selectHasGrovaneAssociateBenefits,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
+import { selectUserAddressState } from '@/domain/profile/useUserAddress';
 import '@/domain/creditCard/sharedConstants';
 import { useCreditCardSwitcherFeatureEnabled } from '@/domain/creditCard/useCreditCardSwitcherFeatureEnabled';
 import { useOfferCustomer } from '@/domain/crossSell/useOfferCustomer';

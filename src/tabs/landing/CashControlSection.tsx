@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ShapesView } from 'vantu-ui/icons/ShapesView';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { CASH_CONTROL_OVERFLOW, TAB_BAR_HEIGHT } from '@/core/layout/tabBar';
+import { CASH_CONTROL_OVERFLOW, TAB_BAR_HEIGHT } from '@/components/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CashControlTabButton } from '@/tabs/cashControl/CashControlTabButton';
 import { LINE_WIDTH } from './tabs';

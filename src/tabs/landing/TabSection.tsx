@@ -7,7 +7,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { triggerHaptic } from 'vantu-ui/haptics/triggerHaptic';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { TAB_ICON_V2_HEIGHT, TAB_ICON_V2_WIDTH } from '@/core/layout/tabBar';
+import { TAB_ICON_V2_HEIGHT, TAB_ICON_V2_WIDTH } from '@/components/tabBar';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isTabName, LINE_WIDTH, TABS, type TabName } from './tabs';
 import './strings';

@@ -2,15 +2,15 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { useCanUserViewCashControl } from '@/core/layout/useCanUserViewCashControl';
 import { type SessionManager, SessionManagerContext } from '@/core/signIn/SessionManager';
 import { createStore } from '@/core/store/createStore';
 import { setPollAvailable } from '@/core/store/slices/appSlice';
+import { useCanUserViewCashControl } from '@/domain/cashControl/useCanUserViewCashControl';
 import { CustomTabBar, getScreenForCashControl } from './CustomTabBar';
 import { chooseTabs } from './useTabPermissions';
 
 jest.mock('@/core/navigation/useOpenRoute', () => ({ useOpener: () => () => undefined }));
-jest.mock('@/core/layout/useCanUserViewCashControl');
+jest.mock('@/domain/cashControl/useCanUserViewCashControl');
 jest.mock('@/tabs/cashControl/menu/CashControlMenuSheetV2', () => ({
   CashControlMenuSheetV2: () => null,
 }));

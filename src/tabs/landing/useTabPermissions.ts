@@ -1,5 +1,3 @@
-import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
-import { useIsRestrictedUser } from '@/core/bankingUser/useIsRestrictedUser';
 import {
   selectIsCustomer,
   selectIsWalletOnlyUser,
@@ -9,6 +7,8 @@ import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { selectUserCanViewDiscoverTabAsTamloOnly } from '@/core/profile/profileFeatureSelectors';
 import { isProd } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
+import { useIsJHookLiteUser } from '@/domain/bankingUser/useIsJHookLiteUser';
+import { useIsRestrictedUser } from '@/domain/bankingUser/useIsRestrictedUser';
 import { isWeb } from '@/platform/os';
 import type { TabName } from './tabs';
 

@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import type { BankingUserPhysicalCard } from '@/core/bankingUser/endpoints';
 import type {
   BankingDebitCard,
   MarqetaTokenPair,
@@ -10,6 +9,7 @@ import {
   CardState,
   CardTrackingState,
 } from '../../../../src/domain/banking/debitCards.ts';
+import type { BankingUserPhysicalCard } from '../../../../src/domain/bankingUser/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { cameWith } from '../../../customers/cameWith.ts';
 import { notFound, typeError } from '../../../framework/ApiError.ts';

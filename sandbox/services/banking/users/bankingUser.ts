@@ -1,4 +1,4 @@
-import type { BankingUser } from '@/core/bankingUser/endpoints';
+import type { BankingUser } from '../../../../src/domain/bankingUser/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 

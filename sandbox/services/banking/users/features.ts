@@ -1,4 +1,7 @@
-import type { BankingFeatureKey, BankingUserFeatures } from '@/core/bankingUser/featureKeys';
+import type {
+  BankingFeatureKey,
+  BankingUserFeatures,
+} from '../../../../src/domain/bankingUser/featureKeys';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { holdsChecking } from '../pockets/pockets.ts';

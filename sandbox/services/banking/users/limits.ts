@@ -2,7 +2,7 @@ import {
   BANKING_USER_PATHS,
   type DebitAFTSendLimits,
   type SendLimit,
-} from '../../../../src/core/bankingUser/endpoints.ts';
+} from '../../../../src/domain/bankingUser/endpoints.ts';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { typeError } from '../../../framework/ApiError.ts';

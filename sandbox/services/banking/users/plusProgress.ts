@@ -1,5 +1,5 @@
 import { addMonths, format } from 'date-fns';
-import type { PlusProgress } from '@/core/bankingUser/endpoints';
+import type { PlusProgress } from '../../../../src/domain/bankingUser/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { PAYCHECK } from '../ledger/habits.ts';

@@ -1,11 +1,11 @@
-import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import {
   BANKING_USER_PATHS,
   type BankingUser,
   type BankingUserPhysicalCard,
   type BankingUserPlusStatus,
   type BankingUserRoundups,
-} from '../../../../src/core/bankingUser/endpoints.ts';
+} from '../../../../src/domain/bankingUser/endpoints.ts';
+import type { BankingUserFeatures } from '../../../../src/domain/bankingUser/featureKeys';
 import { TRN_CODE } from '../../../../src/domain/transactions/trnCodes.ts';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';

@@ -1,17 +1,4 @@
 import { useContext } from 'react';
-import {
-  selectFeatureBankingDownStateAvailabilityEnabled,
-  selectFeatureShowNewCheckDepositExperience,
-  selectFeatureShowNewTransfersExperience,
-  selectFeatureUserCanSendGlobalTransfer,
-  selectIsRdcFeatureAvailable,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserIsGlobalTransferOnboardingCompleted,
-  selectIsBankingLiteUser,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   selectIsBankingActiveUser,
@@ -23,6 +10,19 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import {
+  selectFeatureBankingDownStateAvailabilityEnabled,
+  selectFeatureShowNewCheckDepositExperience,
+  selectFeatureShowNewTransfersExperience,
+  selectFeatureUserCanSendGlobalTransfer,
+  selectIsRdcFeatureAvailable,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserIsGlobalTransferOnboardingCompleted,
+  selectIsBankingLiteUser,
+} from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import type { DeepLinkFlags, LinkDependencies, LinkUserData } from '@/domain/links/LinkContext';
 import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
 import { useUserCampaigns } from '@/domain/points/pointsApi';

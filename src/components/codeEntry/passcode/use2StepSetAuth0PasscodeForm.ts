@@ -1,13 +1,13 @@
 // biome-ignore-all lint/correctness/useHookAtTopLevel: a digit may follow the "use" of a hook's name
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
-import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/domain/authUser/authUserCommands';
 import { useSubmitPasscode } from '@/domain/onboarding/signUp/useSubmitPasscode';
 import { useWalletClaimUnauthenticatedUser } from '@/domain/onboarding/signUp/useWalletClaimUnauthenticatedUser';
 import { useSignInRefusal } from '../useSignInRefusal';

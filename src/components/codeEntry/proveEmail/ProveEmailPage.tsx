@@ -1,12 +1,12 @@
 import type { ComponentProps } from 'react';
 import { AUTH0_EMAIL_REALM } from '@/core/auth/endpoints';
-import {
-  useAuthenticationCommandStartEmailOwnershipMutation,
-  useAuthenticationCommandVerifyEmailOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
 import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useAuthenticationCommandStartEmailOwnershipMutation,
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+} from '@/domain/authUser/authUserCommands';
 import { selectLoginEmail } from '@/domain/onboarding/signUp/loginSelectors';
 import { EmailCodePage } from '../EmailCodePage';
 import { useCodeForm } from '../useCodeForm';

@@ -3,10 +3,10 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { isWeb } from 'vantu-ui/utils/platform';
 import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
-import { selectIsBankingCompleteUser } from '@/core/bankingUser/bankingUserSelectors';
 import { selectIsLoansUser, selectIsWalletUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsBankingCompleteUser } from '@/domain/bankingUser/bankingUserSelectors';
 import './strings';
 
 const TEST_ID = 'pos-loan-in-store-purchase-complete';

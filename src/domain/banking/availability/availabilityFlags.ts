@@ -1,4 +1,4 @@
-import type { BankingFeatureAvailability } from '@/core/bankingUser/endpoints';
+import type { BankingFeatureAvailability } from '@/domain/bankingUser/endpoints';
 import {
   AVAILABILITY_FLAG_CODE_STATUS_MAP,
   type BankingFeatureStatus,

@@ -1,5 +1,5 @@
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import { getBankingFeatureFlagsAvailability } from './availabilityFlags';
 
 /**

@@ -4,9 +4,9 @@ import {
   BANKING_USER_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import { type BankingPocket, OwnerRelation, type PocketIconConfig, PocketType } from '../endpoints';
 import { findPocket, isUserGeneratedPocket } from '../pockets/pocketRules';

@@ -1,5 +1,5 @@
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { pointsApi } from '@/domain/points/pointsApi';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import { transferCommands } from './transferCommands';

@@ -1,6 +1,6 @@
-import { type BankingUserFeatures, userFeatureIsAvailable } from '@/core/bankingUser/featureKeys';
 import type { ProfileUser } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { type BankingUserFeatures, userFeatureIsAvailable } from '@/domain/bankingUser/featureKeys';
 import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints';
 import './strings';
 

@@ -1,7 +1,7 @@
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { bankingPocketsApi } from '../bankingPocketsApi';
 import type { BankingPocket } from '../endpoints';
 import {

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
 import { getProfileUserSelect } from '@/core/profile/profileQueries';
 import { sharedSelector } from '@/core/store/selectors';
+import { selectUserFeatures } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { selectAllPosLoanPockets } from '@/domain/loans/loanPocketSelectors';
 import { getBankingPocketsSelect } from '../bankingPocketsApi';
 import { type BankingPocket, OwnerRelation, PocketType } from '../endpoints';

@@ -1,8 +1,8 @@
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
 import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
-import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectUsesTransactionRefreshEndpoint } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { joinRows } from '@/domain/transactions/transactionRows';
 import { bankingPocketsApi } from '../bankingPocketsApi';

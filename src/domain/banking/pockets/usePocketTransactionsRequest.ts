@@ -1,6 +1,6 @@
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
-import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectUsesTransactionRefreshEndpoint } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { CombinedTransactionsArgs } from '@/domain/transactions/endpoints';
 
 type Pocket = { userId: string; pocketId?: string };

@@ -1,5 +1,5 @@
-import type { BankingUserPlusStatus } from '@/core/bankingUser/endpoints';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { BankingUserPlusStatus } from '@/domain/bankingUser/endpoints';
 import type { AcceptedDocument } from '@/domain/onboarding/endpoints';
 import type { OnboardingRoute } from '@/domain/onboarding/nextScreen/determineStateData';
 import {

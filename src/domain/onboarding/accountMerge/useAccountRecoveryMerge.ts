@@ -1,12 +1,12 @@
-import {
-  useAuthenticationCommandStartAccountMergeMutation,
-  useAuthenticationCommandVerifyAccountMergeMutation,
-} from '@/core/authUser/authUserCommands';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { updateAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import {
+  useAuthenticationCommandStartAccountMergeMutation,
+  useAuthenticationCommandVerifyAccountMergeMutation,
+} from '@/domain/authUser/authUserCommands';
 import { useCheckIsAccountRecoveryRequired } from './useCheckIsAccountRecoveryRequired';
 
 /** From where a customer came to bring two accounts together; it decides where they leave to. */

@@ -1,9 +1,9 @@
-import { useCheckDupeAccountV2Mutation } from '@/core/authUser/authUserCommands';
-import type { AccountRecoveryDetails, DupeAccountCheck } from '@/core/authUser/endpoints';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAccountRecoveryMergeEntryPoint } from '@/core/store/slices/userSlice';
+import { useCheckDupeAccountV2Mutation } from '@/domain/authUser/authUserCommands';
+import type { AccountRecoveryDetails, DupeAccountCheck } from '@/domain/authUser/endpoints';
 import {
   FailedToCheckDupeAccountError,
   UnableToCheckDupeAccountV2Error,

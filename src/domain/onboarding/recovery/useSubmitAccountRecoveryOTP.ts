@@ -1,10 +1,6 @@
 import { useRef } from 'react';
 import { AUTH0_SSN_REALM } from '@/core/auth/endpoints';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
-import {
-  useAuthenticationCommandUpdatePhoneNumberMutation,
-  useVerifyAccountRecoveryOtpMutation,
-} from '@/core/authUser/authUserCommands';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { selectApplicationPersonSsn } from '@/core/onboarding/onboardingSelectors';
 import { getSsnUsernameFromAccessToken } from '@/core/session/accessToken';
@@ -12,6 +8,10 @@ import { getSession } from '@/core/session/getSession';
 import { setSessionAndUserId } from '@/core/session/setSession';
 import { config } from '@/core/settings/config';
 import { useLazySelector } from '@/core/store/hooks';
+import {
+  useAuthenticationCommandUpdatePhoneNumberMutation,
+  useVerifyAccountRecoveryOtpMutation,
+} from '@/domain/authUser/authUserCommands';
 
 type Recovery = {
   verification: { access_token: string };

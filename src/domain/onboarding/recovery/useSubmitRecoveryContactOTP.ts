@@ -1,11 +1,11 @@
 import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
+import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import {
   useAuthenticationCommandUpdateEmailMutation,
   useAuthenticationCommandUpdatePhoneNumberMutation,
   useAuthenticationCommandVerifyEmailOwnershipMutation,
   useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
-import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
+} from '@/domain/authUser/authUserCommands';
 
 /*
  * How a recovered account gets a new e-mail or phone number: `redeem` turns the code that went there

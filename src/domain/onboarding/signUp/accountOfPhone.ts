@@ -1,5 +1,4 @@
 import { differenceInCalendarDays } from 'date-fns';
-import { useAuthenticationCommandDisassociatePhoneNumberMutation } from '@/core/authUser/authUserCommands';
 import { parseToLocalDate } from '@/core/dates/readDate';
 import { useGetProfileUserLimitedQuery } from '@/core/profile/profileQueries';
 import {
@@ -9,6 +8,7 @@ import {
 } from '@/core/profile/profileSelectors';
 import { useAppSelector, useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useAuthenticationCommandDisassociatePhoneNumberMutation } from '@/domain/authUser/authUserCommands';
 
 /** In days. A younger account is surely still its owner's. */
 export const DISSOCIATION_MINIMUM_ACCOUNT_AGE = 30;

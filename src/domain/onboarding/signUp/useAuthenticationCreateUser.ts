@@ -1,5 +1,5 @@
-import { useAuthenticationCommandCreateUserV2Mutation } from '@/core/authUser/authUserCommands';
 import type { ProductType } from '@/core/products/productTypes';
+import { useAuthenticationCommandCreateUserV2Mutation } from '@/domain/authUser/authUserCommands';
 import { AuthenticationCreateUserError } from '../onboardingErrors';
 
 type NewUser = { force_create_user: boolean; product_intent?: ProductType };

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
+import { baseLogger } from '@/core/logger/baseLogger';
 import {
   useAuthenticationCommandDisassociateEmailMutation,
   useAuthenticationCommandDisassociatePhoneNumberMutation,
-} from '@/core/authUser/authUserCommands';
-import { useLazyGetUserUserIdFeaturesLimitedQuery } from '@/core/bankingUser/bankingUsersApi';
-import { baseLogger } from '@/core/logger/baseLogger';
+} from '@/domain/authUser/authUserCommands';
+import { useLazyGetUserUserIdFeaturesLimitedQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { useStartPhonePasswordless } from './useStartPhonePasswordless';
 
 const logger = baseLogger.extend('Account Redemption');

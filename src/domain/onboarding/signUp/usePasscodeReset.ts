@@ -1,16 +1,16 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { isPasscodeResetStepOverApiError } from '@/core/api/apiErrorPredicates';
-import {
-  useAuthenticationCommandStartPasscodeResetMutation,
-  useAuthenticationCommandSubmitPasscodeResetStepUpMutation,
-} from '@/core/authUser/authUserCommands';
-import type { PasscodeResetStep, PasscodeResetStepUp } from '@/core/authUser/endpoints';
 import { showNetworkAwareError } from '@/core/device/network';
 import { explainEndedSession } from '@/core/signIn/leaveSession';
 import { useAppDispatch } from '@/core/store/hooks';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useAuthenticationCommandStartPasscodeResetMutation,
+  useAuthenticationCommandSubmitPasscodeResetStepUpMutation,
+} from '@/domain/authUser/authUserCommands';
+import type { PasscodeResetStep, PasscodeResetStepUp } from '@/domain/authUser/endpoints';
 
 addStrings({
   passcodeResetStepOverBody:

@@ -1,6 +1,6 @@
 import { usePersistedAuthIntent } from '@/core/auth/authIntent';
-import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useAuthenticationCommandStartMagicLinkStepUpMutation } from '@/domain/authUser/authUserCommands';
 import { isIframe, isWeb } from '@/platform/os';
 import { useReplaceScreen } from './useReplaceScreen';
 

@@ -1,5 +1,4 @@
 import { is409ErrorWithEmail } from '@/core/api/apiErrorPredicates';
-import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { updateTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSlice';
 import { PollingError } from '@/core/polling/PollingError';
@@ -9,6 +8,7 @@ import type { Session } from '@/core/session/types';
 import { useAppDispatch } from '@/core/store/hooks';
 import { updateLoginEmail } from '@/core/store/slices/loginSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/domain/authUser/authUserCommands';
 import { AuthenticationCreateUserError, GeneralSessionError } from '../onboardingErrors';
 
 const logger = baseLogger.extend('Onboarding');

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectTamloGrvPoweredAuthFlow } from '@/core/onboarding/onboardingSelectors';
 import { getSession } from '@/core/session/getSession';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
+import { useAuthenticationCommandClaimUnauthenticatedUserMutation } from '@/domain/authUser/authUserCommands';
 import { waitForMergedAccount } from './waitForMergedAccount';
 
 const logger = baseLogger.extend('WalletOnboarding');

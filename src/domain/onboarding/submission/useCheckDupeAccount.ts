@@ -1,6 +1,6 @@
-import { useCheckDupeAccountMutation } from '@/core/authUser/authUserCommands';
 import type { Logger } from '@/core/logger/baseLogger';
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
+import { useCheckDupeAccountMutation } from '@/domain/authUser/authUserCommands';
 import {
   FailedToCheckDupeAccountError,
   NoAccountRecoveryEmailError,

@@ -1,4 +1,3 @@
-import { authUserQueries } from '@/core/authUser/authUserQueries';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { AppDispatch } from '@/core/store/createStore';
@@ -8,6 +7,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { addStrings } from '@/core/strings/stringTable';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { authUserQueries } from '@/domain/authUser/authUserQueries';
 import { onboardingCommandsApi } from '../onboardingCommandsApi';
 
 addStrings({

@@ -1,12 +1,6 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { selectNothingOnlyPrefetch } from '@/core/api/selectFromResult';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import {
-  useGetUserACHTransferLimitsQuery,
-  useGetUserDebitAFTSendLimitsV2Query,
-  useGetUserDebitOCTSendLimitsV2Query,
-  useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
 import { usePolling } from '@/core/polling/usePolling';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -17,6 +11,12 @@ import {
 } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import {
+  useGetUserACHTransferLimitsQuery,
+  useGetUserDebitAFTSendLimitsV2Query,
+  useGetUserDebitOCTSendLimitsV2Query,
+  useGetUserUserIdFeaturesQuery,
+} from '@/domain/bankingUser/bankingUsersApi';
 import type { TransferAccount } from '../accounts/TransferAccount';
 
 const POLLING_INTERVAL_MS = 200;

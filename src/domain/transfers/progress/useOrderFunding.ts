@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { isNotSent, isReplyLost } from '@/core/api/lostReply';
-import { selectFeatureRiskSDKFlowEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppStore } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { CardFunding } from '@/domain/banking/commands/bankingCommands';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { selectFeatureRiskSDKFlowEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { publishRiskData } from '@/platform/checkoutRisk';
 import { createUuid } from '@/platform/createUuid';
 import { PocketTransferAccount, type TransferAccount } from '../accounts/TransferAccount';

@@ -2,14 +2,14 @@ import {
   selectDebitOCTFeePercentageConstant,
   selectDebitOCTMinimumFeeConstant,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import {
-  selectUserDebitAFTSendThirtyDayLimit,
-  selectUserDebitOCTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { getMessageFromError } from '@/core/errors/getMessageFromError';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectUserDebitAFTSendThirtyDayLimit,
+  selectUserDebitOCTSendThirtyDayLimit,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { getDebitOCTFeeAmount, shouldRunAFTRules } from '../accounts/transferTerms';
 import {

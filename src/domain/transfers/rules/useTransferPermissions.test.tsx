@@ -1,9 +1,9 @@
 import { renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import type { BankingUserFeatures } from '@/core/bankingUser/featureKeys';
 import { createStore } from '@/core/store/createStore';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
+import type { BankingUserFeatures } from '@/domain/bankingUser/featureKeys';
 import { useTransferPermissions } from './useTransferPermissions';
 
 test.each<[string, BankingUserFeatures | undefined, boolean]>([

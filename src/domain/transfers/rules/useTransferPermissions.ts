@@ -1,11 +1,11 @@
+import { useAppSelector } from '@/core/store/hooks';
+import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import {
   selectFeatureBankingDownStateAvailabilityEnabled,
   selectIsDebitOCTFeatureAvailable,
   selectUserFeatures,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useAppSelector } from '@/core/store/hooks';
-import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
-import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+} from '@/domain/bankingUser/bankingFeatureSelectors';
 
 /** Which ways to move money are open to the customer now. */
 export function useTransferPermissions() {

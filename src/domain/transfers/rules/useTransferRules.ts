@@ -4,21 +4,21 @@ import {
   selectOdfiPullUpperAndLowerLimits,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { selectFeatureUserCanBypassOdfiLimits } from '@/core/bankingUser/bankingFeatureSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
+import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserCanBypassOdfiLimits } from '@/domain/bankingUser/bankingFeatureSelectors';
 import {
   selectBankingUserFundedStatus,
   selectUserDebitAFTSendMinimumAmountLimit,
   selectUserDebitAFTSendThirtyDayLimit,
   selectUserDebitOCTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserSelectors';
+} from '@/domain/bankingUser/bankingUserSelectors';
 import {
   useGetUserDebitAFTSendLimitsV2Query,
   useGetUserDebitOCTSendLimitsV2Query,
   useGetUserUserIdFeaturesQuery,
-} from '@/core/bankingUser/bankingUsersApi';
-import { useAppSelector } from '@/core/store/hooks';
-import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
+} from '@/domain/bankingUser/bankingUsersApi';
 import type { TransferAccount } from '../accounts/TransferAccount';
 import { getDebitOCTFeeAmount } from '../accounts/transferTerms';
 import { getTransferType } from '../accounts/transferTypes';

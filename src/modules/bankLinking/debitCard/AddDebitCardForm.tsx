@@ -3,11 +3,11 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useScanCard } from '@/components/camera/useScanCard';
 import { QuestionPage } from '@/components/QuestionPage';
-import { selectUserCanViewBankingCardOCREnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { CardFields } from '@/core/cardData/CardFields';
 import { useCardFields } from '@/core/cardData/useCardFields';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectUserCanViewBankingCardOCREnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
 import './strings';
 
 interface AddDebitCardFormProps {

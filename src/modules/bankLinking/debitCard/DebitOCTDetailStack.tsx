@@ -1,6 +1,6 @@
-import { selectIsDebitOCTFeatureAvailable } from '@/core/bankingUser/bankingFeatureSelectors';
 import { makeStack } from '@/core/navigation/makeStack';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsDebitOCTFeatureAvailable } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { DebitOCTAddDebitCardInfo } from './DebitOCTAddDebitCardInfo';
 import type { DebitOCTDetailRoutes } from './routes';
 

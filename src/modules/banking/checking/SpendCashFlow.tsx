@@ -1,6 +1,5 @@
 import { Bar } from 'vantu-ui/molecules/charts/Bar';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
-import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { getTimeZoneName } from '@/core/dates/timeZone';
@@ -11,6 +10,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPocketCashFlowHistoryQuery } from '@/domain/banking/bankingApi';
 import type { MonthlyCashFlow } from '@/domain/banking/cashFlowHistory';
+import { useBankingUserOpenDate } from '@/domain/bankingUser/useBankingUser';
 import { balanceFormatter, getMonthlyChartDateRange, isAccountDayOne } from '../charts';
 import '../strings';
 

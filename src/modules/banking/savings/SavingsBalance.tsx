@@ -2,7 +2,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Line } from 'vantu-ui/molecules/charts/line/Line';
 import { useMoneyMovementActionButtons } from '@/components/moneyButtons/useMoneyMovementActionButtons';
-import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { getTimeZoneName } from '@/core/dates/timeZone';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { safeToCurrencyFormat } from '@/core/format/currency';
@@ -14,6 +13,7 @@ import { useGetCashFlowByTypeHistoryQuery } from '@/domain/banking/bankingApi';
 import type { CashFlowByTypeArgs, DailyBalanceHistory } from '@/domain/banking/cashFlowHistory';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
+import { useBankingUserOpenDate } from '@/domain/bankingUser/useBankingUser';
 import { BalanceCard, MoneyMovementActionButtons } from '../BalanceCard';
 import {
   balanceFormatter,

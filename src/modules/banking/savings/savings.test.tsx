@@ -14,7 +14,7 @@ import { PocketList } from './PocketList';
 import { useGetActiveSaveBulletinId } from './useGetActiveSaveBulletinId';
 
 let mockIsPlusUser = false;
-jest.mock('@/core/bankingUser/useIsPlusUser', () => ({
+jest.mock('@/domain/bankingUser/useIsPlusUser', () => ({
   useIsPlusUser: () => ({ isPlusUser: mockIsPlusUser }),
 }));
 jest.mock('@react-navigation/native', () => ({

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
@@ -8,6 +7,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { selectPayAutosavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 
 type SaveBulletinId = 'direct-deposit' | 'savings-goal' | 'pay-autosave';
 

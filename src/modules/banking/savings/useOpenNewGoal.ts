@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureShowNewGoalsExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 
 /** Leads to where a savings goal is set. */
 export function useOpenNewGoal() {

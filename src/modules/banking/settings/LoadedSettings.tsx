@@ -1,12 +1,12 @@
 import type { ReactNode } from 'react';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import './strings';
 
 interface LoadedSettingsProps {

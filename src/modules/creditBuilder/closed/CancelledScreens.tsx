@@ -4,7 +4,6 @@ import {
   selectMinMonthlyBalanceFormatted,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
@@ -12,6 +11,7 @@ import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingUserPlusStatusQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import {
   selectCreditBuilderPocket,

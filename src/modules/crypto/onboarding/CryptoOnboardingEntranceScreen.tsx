@@ -3,12 +3,12 @@ import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
-import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/core/authUser/authUserCommands';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
 import { selectProfileUserEmail } from '@/core/profile/profileSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandStartEmailOwnershipMutation } from '@/domain/authUser/authUserCommands';
 import {
   activeCryptoApplicationId,
   useCreateCryptoOnboardingApplicationMutation,

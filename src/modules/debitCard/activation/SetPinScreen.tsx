@@ -1,9 +1,9 @@
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import { PinController } from '@/components/cards/PinController';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { selectFeatureCardSwitchingEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectIsBankingLiteUser } from '@/core/bankingUser/bankingUserSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureCardSwitchingEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectIsBankingLiteUser } from '@/domain/bankingUser/bankingUserSelectors';
 import { isWeb } from '@/platform/os';
 import type { CardActivationRoutes } from './routes';
 

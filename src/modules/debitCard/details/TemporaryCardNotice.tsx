@@ -1,10 +1,10 @@
 import { isPast, subDays } from 'date-fns';
 import { CardTrackerBannerComponent } from '@/components/cardTracker/CardTrackerBannerComponent';
-import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useTempCardExpirationDate } from '@/domain/banking/useTempCardExpirationDate';
+import { selectIsTempCardReplacementNotRequested } from '@/domain/bankingUser/bankingUserSelectors';
 import '../strings';
 
 /** Leaves time for the lasting card to arrive. */

@@ -7,8 +7,6 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { readChanged } from '@/core/api/readChanged';
-import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { HOME_LANDING, landOn } from '@/core/navigation/landOn';
 import { selectProfileUserLegalFullNameDisplay } from '@/core/profile/profileSelectors';
@@ -17,7 +15,9 @@ import { standInUrl } from '@/core/settings/environment';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useAuthUserPhoneNumber } from '@/domain/authUser/authUserQueries';
 import { selectCard } from '@/domain/banking/debitCardSelectors';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import { AddToWalletView } from '@/platform/deviceWallet/AddToWalletView';
 import type { CardRoutes } from '../routes';
 import './strings';

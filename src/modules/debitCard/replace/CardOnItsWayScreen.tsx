@@ -9,11 +9,11 @@ import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TamloBlueSquiggleCardFront } from '@/components/cards/art/ownCards';
 import { describeShipment } from '@/components/cardTracker/shipment';
-import { userCanReportStolenCard } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUnactivatedCard } from '@/domain/banking/debitCardSelectors';
+import { userCanReportStolenCard } from '@/domain/bankingUser/bankingFeatureSelectors';
 import './strings';
 
 /** Shows the card that is mailed, and where it is. It can be taken from a mailbox, too. */

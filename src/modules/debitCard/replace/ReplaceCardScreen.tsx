@@ -8,18 +8,18 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import {
-  userCanReplaceDamagedCard,
-  userCanReportMissingCard,
-  userCanReportStolenCard,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingCardsQuery } from '@/domain/banking/bankingCardsApi';
 import { isUnactivated } from '@/domain/banking/debitCardSelectors';
+import {
+  userCanReplaceDamagedCard,
+  userCanReportMissingCard,
+  userCanReportStolenCard,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import type { CardRoutes } from '../routes';
 import { CellGroup } from '../settings/CellGroup';
 import { type ReplaceReason, replaceableCards } from './replaceableCards';

@@ -7,13 +7,13 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { selectBankingUserV2 } from '@/core/bankingUser/bankingUserSelectors';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCard } from '@/domain/banking/debitCardSelectors';
+import { selectBankingUserV2 } from '@/domain/bankingUser/bankingUserSelectors';
 import type { CardRoutes } from '../routes';
 import {
   ReplaceDamagedCardPointsList,

@@ -1,6 +1,5 @@
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -8,6 +7,7 @@ import {
   selectActiveOrBlockedCard,
   selectUnactivatedCard,
 } from '@/domain/banking/debitCardSelectors';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import { CellGroup } from './CellGroup';
 import { CheckingVirtualCardCell } from './CheckingVirtualCardCell';
 import { ReplaceCardCell } from './ReplaceCardCell';

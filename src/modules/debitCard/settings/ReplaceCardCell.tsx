@@ -1,12 +1,12 @@
+import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   userCanReplaceDamagedCard,
   userCanReportMissingCard,
   userCanReportStolenCard,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectIsLatestPhysicalCardOnItsWay } from '@/core/bankingUser/bankingUserSelectors';
-import { useOpenRoute } from '@/core/navigation/useOpenRoute';
-import { useAppSelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectIsLatestPhysicalCardOnItsWay } from '@/domain/bankingUser/bankingUserSelectors';
 import { SettingsCell } from './SettingsCell';
 import '../strings';
 

@@ -1,17 +1,17 @@
-import {
-  selectFeatureCardSwitchingEnabled,
-  userCanChangeCardPin,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserIsCardSwitchingOnboardingCompleted,
-  selectIsBankingCompleteUser,
-  selectIsBankingLiteUser,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectActiveOrBlockedCard } from '@/domain/banking/debitCardSelectors';
+import {
+  selectFeatureCardSwitchingEnabled,
+  userCanChangeCardPin,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserIsCardSwitchingOnboardingCompleted,
+  selectIsBankingCompleteUser,
+  selectIsBankingLiteUser,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import { isWeb } from '@/platform/os';
 import { SettingsCell } from './SettingsCell';
 import '../strings';

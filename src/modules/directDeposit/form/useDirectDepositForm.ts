@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { selectBankingUserSponsorBank } from '@/core/bankingUser/bankingUserSelectors';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectBankingUserSponsorBank } from '@/domain/bankingUser/bankingUserSelectors';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import { getPartnerBankLabel } from '@/domain/onboarding/getPartnerBankLabel';
 import { sharePdf } from '@/platform/share/sharePdf';
 import { useAccountNumbers } from '../useAccountNumbers';

@@ -9,15 +9,15 @@ import { CountrySearchBar } from '@/components/places/CountrySearchBar';
 import { PlaceList } from '@/components/places/PlaceList';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import {
-  selectBankingUserIsGlobalTransferOnboardingCompleted,
-  selectBankingUserV2,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  selectBankingUserIsGlobalTransferOnboardingCompleted,
+  selectBankingUserV2,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import {
   useGetGlobalTransferCountriesQuery,
   useGetGlobalTransferShortcutsQuery,

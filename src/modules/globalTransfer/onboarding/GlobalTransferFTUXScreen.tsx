@@ -13,12 +13,12 @@ import {
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
-import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
 import { useLoader } from '@/core/loader/useLoader';
 import { config } from '@/core/settings/config';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/domain/bankingUser/bankingUserSelectors';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import {
   type OnboardingFailure,

@@ -18,7 +18,6 @@ import {
 } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { useCelebration } from '@/core/celebrations/useCelebration';
 import { BaseOS, useGetBaseOs } from '@/core/device/useGetBaseOs';
-import { selectUserAddressState } from '@/core/forms/address/useUserAddress';
 import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
 import { selectIsMoneyServicesOnboardingGlobalTransferContext } from '@/core/onboarding/onboardingSelectors';
 import { config } from '@/core/settings/config';
@@ -26,6 +25,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { toMoneyText } from '@/domain/globalTransfer/money';
+import { selectUserAddressState } from '@/domain/profile/useUserAddress';
 import { isWeb } from '@/platform/os';
 import type { ViewShotRef } from '@/platform/share/captureViewShotAndShare';
 import { GlobalTransferConfirmationSuccessDisclosures } from '../disclosures/disclosures';

@@ -8,9 +8,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
-import { useAuthUserEmail } from '@/core/authUser/authUserQueries';
 import { formatInlineAddress } from '@/core/forms/address/formatAddress';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { formatApplicationDateForDisplay } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import {
   formatDisplaySsnOrItinForApplication,
@@ -22,6 +20,8 @@ import { selectProfileUserLegalFullNameDisplay } from '@/core/profile/profileSel
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthUserEmail } from '@/domain/authUser/authUserQueries';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import '@/components/onboarding/strings';
 import type { InvestNavigation } from '../routes';
 import { useOpenStep } from './CrossSellInterstitialScreen';

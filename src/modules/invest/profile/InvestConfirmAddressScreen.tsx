@@ -1,12 +1,12 @@
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { QuestionPage } from '@/components/QuestionPage';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { ConfirmAddressCell } from '@/core/forms/addressEntry/ConfirmAddressCell';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import type { InvestNavigation } from '../routes';
 import './strings';
 

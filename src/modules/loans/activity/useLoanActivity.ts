@@ -2,11 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
-import {
-  selectCanUseLoanActivityFeedFeatureAvailable,
-  selectUsesTransactionRefreshEndpoint,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -15,6 +10,11 @@ import {
 } from '@/domain/banking/bankingPocketsApi';
 import { selectPosLoanPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
 import { usePocketTransactionsRequest } from '@/domain/banking/pockets/usePocketTransactionsRequest';
+import {
+  selectCanUseLoanActivityFeedFeatureAvailable,
+  selectUsesTransactionRefreshEndpoint,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getIsLoanPaused } from '@/domain/loans/loanRules';
 import { useGetLoanActivityFeedWithScheduleQuery } from '@/domain/loans/posLoanApi';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
-import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetUserACHTransferLimitsQuery } from '@/domain/bankingUser/bankingUsersApi';
 import {
   isLinkedAccount,
   isRestrictedDebitAFTPocket,

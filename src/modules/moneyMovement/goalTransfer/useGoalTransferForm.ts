@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { ColorData, IconData } from '@/components/accountIcons/GoalIcon';
 import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
-import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { sumDollars } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { OwnerRelation, PocketType, TRANSFER_FREQUENCY } from '@/domain/banking/endpoints';
 import type { NewGoal } from '@/domain/banking/goals/makeGoal';
+import { useGetUserACHTransferLimitsQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { isPocketAccount } from '@/domain/transfers/accounts/accountKinds';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { PocketTransferAccount } from '@/domain/transfers/accounts/TransferAccount';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import type { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { standInUrl } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { WalletPayment } from '@/platform/deviceWallet/walletPayment';
 
 export type DeviceWallet<Params> = {

@@ -1,9 +1,9 @@
+import { toCurrencyFormat } from '@/core/format/currency';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectUserDebitAFTSendMinimumAmountLimit,
   selectUserDebitAFTSendThirtyDayLimit,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { toCurrencyFormat } from '@/core/format/currency';
-import { useAppSelector } from '@/core/store/hooks';
+} from '@/domain/bankingUser/bankingUserSelectors';
 import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
 import {
   filterTransferLinkedAccountsByDirection,

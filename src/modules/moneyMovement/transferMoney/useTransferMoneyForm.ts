@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
-import { useGetUserACHTransferLimitsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetUserACHTransferLimitsQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';

@@ -1,9 +1,9 @@
 import { CodeForm } from '@/components/codeEntry/CodeForm';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
+import { useOTPOnResend } from '@/components/codeEntry/useOTPOnResend';
 import { QuestionPage } from '@/components/QuestionPage';
 import { isNotShown } from '@/core/api/lostReply';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import { useOTPOnResend } from '@/core/forms/otp/useOTPOnResend';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   useSubmitRecoveryEmailOTP,

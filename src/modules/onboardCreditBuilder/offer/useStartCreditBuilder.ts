@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useGetBankingUserPlusStatusQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useProductsToCome } from '@/core/enrollments/useProductsToCome';
@@ -10,6 +9,7 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingUserPlusStatusQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
 import {
   CreditBuilderUserPlusStatus,

@@ -8,10 +8,10 @@ import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ProgramEnded } from '@/components/referral/ProgramEnded';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import {
   referralEndDate,
   referralStartDate,

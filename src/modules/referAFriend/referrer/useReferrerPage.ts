@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import { useGetReferAFriendBankingProductReferralInvitationsQuery } from '@/domain/referAFriend/bankingReferrerApi';
 import type { ReferralInvitationsResponse } from '@/domain/referAFriend/endpoints';
 import { useInvitationsSearch } from '@/domain/referAFriend/invitations';

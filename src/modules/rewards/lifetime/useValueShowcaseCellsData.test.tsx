@@ -2,10 +2,10 @@ import { act, render, renderHook, waitFor } from '@testing-library/react-native'
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { delay } from '@/core/time/delay';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { toLoadEventProps, useValueShowcaseCellsData } from './useValueShowcaseCellsData';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));

@@ -2,12 +2,6 @@ import {
   getSharedConstantsSelect,
   useGetConstantsQuery,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserIsDirectDepositUser,
-  selectIsBankingCompleteUser,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -19,6 +13,12 @@ import {
   selectDefaultSavePocket,
   selectPayAutosavePocket,
 } from '@/domain/banking/pockets/pocketSelectors';
+import { showActivationChecklistTask } from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserIsDirectDepositUser,
+  selectIsBankingCompleteUser,
+} from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { POINTS_CONVERSION } from '@/domain/points/pointsValue';
 import { useIsReferralActive } from '@/domain/referAFriend/referralProgram';
 import { useReferralCampaign } from '@/domain/referAFriend/useReferralCampaign';

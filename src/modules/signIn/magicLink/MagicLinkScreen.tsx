@@ -1,11 +1,11 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
-import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import { takeUpWaitingSession } from '@/core/session/heldSession';
+import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/domain/authUser/authUserCommands';
 import type { SignInRoutes } from '../routes';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
 import { useSignInNavigation } from '../useSignInNavigation';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
-import { useAuthenticationWebhookOauthAcceptMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { config } from '@/core/settings/config';
@@ -8,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { clearOauth, selectOauth } from '@/core/store/slices/oauthSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationWebhookOauthAcceptMutation } from '@/domain/authUser/authUserCommands';
 import { replacePage } from '@/platform/replacePage';
 import './strings';
 

@@ -1,5 +1,4 @@
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
-import type { PartnerLead } from '@/core/authUser/endpoints';
 import { LINK_HOSTS } from '@/core/links/linkHosts';
 import {
   CODE_QUERY_PARAM_KEY,
@@ -13,6 +12,7 @@ import {
   TRANSACTION_ID_QUERY_PARAM_KEY,
 } from '@/core/links/queryParamKeys';
 import { config } from '@/core/settings/config';
+import type { PartnerLead } from '@/domain/authUser/endpoints';
 import type { PartnerLeadLink } from './routes';
 
 type Visit = Pick<PartnerLeadLink, 'partner' | 'productIntent'> & {

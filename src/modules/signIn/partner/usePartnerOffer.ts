@@ -1,8 +1,8 @@
-import { useSubmitPartnerLeadOAuthCodeMutation } from '@/core/authUser/authUserCommands';
 import { COOKIELESS_QUERY_PARAM_KEY } from '@/core/links/queryParamKeys';
 import { useLazySelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUtmsByName, type UtmName } from '@/core/store/slices/utmsSlice';
+import { useSubmitPartnerLeadOAuthCodeMutation } from '@/domain/authUser/authUserCommands';
 import { toDestination, toPartnerLead } from './partnerLead';
 import type { PartnerLeadLink } from './routes';
 

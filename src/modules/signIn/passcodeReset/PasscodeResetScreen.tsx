@@ -7,10 +7,6 @@ import { useSignInRefusal } from '@/components/codeEntry/useSignInRefusal';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
 import { Auth0BlockedAccountError } from '@/core/auth/authErrors';
 import { loginWithPasscode } from '@/core/auth/signInRequests';
-import {
-  useAuthenticationCommandResetPasscodeMutation,
-  useAuthenticationCommandStartPasscodeResetMutation,
-} from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { getSession } from '@/core/session/getSession';
@@ -20,6 +16,10 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useAuthenticationCommandResetPasscodeMutation,
+  useAuthenticationCommandStartPasscodeResetMutation,
+} from '@/domain/authUser/authUserCommands';
 import {
   answerWithNewPasscode,
   usePasscodeReset,

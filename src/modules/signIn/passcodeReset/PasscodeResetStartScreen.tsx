@@ -1,13 +1,13 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GenericLastFourVerificationForm } from '@/components/codeEntry/GenericLastFourVerificationForm';
+import { baseLogger } from '@/core/logger/baseLogger';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   PasscodeResetLastFourAnswer,
   PasscodeResetLastFourStatus,
   PasscodeResetStep,
-} from '@/core/authUser/endpoints';
-import { baseLogger } from '@/core/logger/baseLogger';
-import { templateTs1 } from '@/core/strings/templateTs1';
+} from '@/domain/authUser/endpoints';
 import { useGetProduct } from '@/domain/onboarding/onboardingProducts';
 import { usePasscodeReset } from '@/domain/onboarding/signUp/usePasscodeReset';
 import type { SignInRoutes } from '../routes';

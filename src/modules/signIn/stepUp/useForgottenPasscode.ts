@@ -1,7 +1,7 @@
-import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthUserPhoneNumber } from '@/domain/authUser/authUserQueries';
 import { isIframe } from '@/platform/os';
 import { signInByCode } from '../signInByCode';
 import './strings';

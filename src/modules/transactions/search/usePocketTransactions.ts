@@ -1,10 +1,10 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { selectUsesTransactionRefreshEndpoint } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { setForcedUpdateTransactionFlag } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetPocketActivityInfiniteQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectUsesTransactionRefreshEndpoint } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type {
   CombinedTransactionsReply,
   PocketSearchParams,

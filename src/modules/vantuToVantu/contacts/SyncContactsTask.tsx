@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useAppSelector } from '@/core/store/hooks';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   selectFeatureShowBankingVantuToVantuExperimentalFlow,
   selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useAppSelector } from '@/core/store/hooks';
-import { templateTs1 } from '@/core/strings/templateTs1';
+} from '@/domain/bankingUser/bankingFeatureSelectors';
 import { isWeb } from '@/platform/os';
 import './strings';
 

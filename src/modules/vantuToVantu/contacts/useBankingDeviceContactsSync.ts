@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppStateChange } from '@/core/hooks/useAppStateChange';
 import { useUserManager } from '@/core/signIn/UserManager';
 import { useAppSelector, useAppStore } from '@/core/store/hooks';
+import { selectUserEnabledAndOnboardedForVantuToVantuSend } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { syncDeviceContacts } from '@/domain/vantuToVantu/contacts/syncDeviceContacts';
 import {
   checkReadContactsPermission,

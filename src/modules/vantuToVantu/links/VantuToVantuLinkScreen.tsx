@@ -1,15 +1,15 @@
 import { StackActions, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
-import {
-  selectFeatureBankingDownStateAvailabilityEnabled,
-  selectFeatureShowBankingVantuToVantuExperimentalFlow,
-  selectUserEnabledForVantuToVantuSend,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectBankingUserIsVantuToVantuOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import {
+  selectFeatureBankingDownStateAvailabilityEnabled,
+  selectFeatureShowBankingVantuToVantuExperimentalFlow,
+  selectUserEnabledForVantuToVantuSend,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectBankingUserIsVantuToVantuOnboardingCompleted } from '@/domain/bankingUser/bankingUserSelectors';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import { handleVantuToVantuLink } from './handleVantuToVantuLink';
 
 /** Where every link for paying people arrives. */

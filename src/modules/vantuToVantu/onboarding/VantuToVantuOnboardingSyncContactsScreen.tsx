@@ -1,5 +1,5 @@
-import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectUserEnabledAndOnboardingIncompleteForVantuToVantuExternalSend } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { SyncContactsPage } from '../contacts/SyncContactsPage';
 import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';
 

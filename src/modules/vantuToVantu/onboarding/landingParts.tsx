@@ -6,16 +6,16 @@ import {
   PrimaryButton,
 } from 'vantu-ui/organisms/interstitial/footer';
 import { CampaignDisclaimer } from '@/components/points/CampaignDisclaimer';
-import {
-  selectUserEnabledAndOnboardedForVantuToVantuSend,
-  selectUserEnabledForVantuToVantuSend,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useBankingPermissions } from '@/core/bankingUser/useBankingPermissions';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+import {
+  selectUserEnabledAndOnboardedForVantuToVantuSend,
+  selectUserEnabledForVantuToVantuSend,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import type { CampaignDisclaimerPart } from '@/domain/points/endpoints';
 import { useIsContactSyncingEnabled } from '../contacts/contactsAccess';
 import { useCompleteVantuToVantuOnboarding } from './useCompleteOnboarding';

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { lazyScreen } from '@/core/navigation/lazyScreen';
 import {
@@ -12,6 +11,7 @@ import {
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingUsersUserIdQuery } from '@/domain/bankingUser/bankingUsersApi';
 import './strings';
 
 /** What the customer's own code is made of. Without a user name there is no code. */

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectUserEnabledForExternalSend } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { EMPTY_ARRAY } from '@/core/store/selectors';
 import { selectDeviceContacts } from '@/core/store/slices/appSelectors';
+import { selectUserEnabledForExternalSend } from '@/domain/bankingUser/bankingFeatureSelectors';
 import {
   getSortedUniqueDeviceAndVantuContacts,
   sortDirectory,

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
-import { selectFeatureShowBankingVantuToVantuExperimentalFlow } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { delay } from '@/core/time/delay';
+import { selectFeatureShowBankingVantuToVantuExperimentalFlow } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { NonVantuContact, VantuContact } from '@/domain/vantuToVantu/endpoints';
 import type { VantuToVantuTransferRouteParams as Params } from '../routes';
 

@@ -1,9 +1,9 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
-import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
 import { formatContactPhoneForApi } from '@/core/format/phone';
 import { selectProfileUserPhoneNumber } from '@/core/profile/profileSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectBankingUserUsername } from '@/domain/bankingUser/bankingUserSelectors';
 import { isPayablePhoneNumber } from '@/domain/vantuToVantu/directory/phoneNumbers';
 import type { Recipient } from '@/domain/vantuToVantu/directory/recipients';
 import { useFindVantuToVantuUserQuery } from '@/domain/vantuToVantu/vantuToVantuApi';

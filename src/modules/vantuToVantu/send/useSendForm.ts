@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
-import { selectBankingUserUsername } from '@/core/bankingUser/bankingUserSelectors';
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectBankingUserUsername } from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetBankingUsersUserIdQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accounts/pocketAccountLists';
 import { runVantuToVantuSendCashTransferRules } from '@/domain/transfers/rules/vantuToVantuRules';
 import type { Recipient } from '@/domain/vantuToVantu/directory/recipients';

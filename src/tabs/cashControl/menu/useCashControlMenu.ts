@@ -1,13 +1,13 @@
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
+import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
+import { useAppSelector } from '@/core/store/hooks';
+import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import {
   selectFeatureBankingDownStateAvailabilityEnabled,
   selectFeatureShowNewTransfersExperience,
   selectFeatureUserCanUseDirectDepositV2,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectHasGrovaneAssociateBenefits } from '@/core/bankingUser/bankingUserSelectors';
-import { selectIsCrewlineUser } from '@/core/enrollments/enrollmentSelectors';
-import { useAppSelector } from '@/core/store/hooks';
-import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectHasGrovaneAssociateBenefits } from '@/domain/bankingUser/bankingUserSelectors';
 import { type CashControlItemId, ITEMS_IN_PLACE } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';
 import { useAdvanceEligibilityQuery } from '@/domain/crewline/fennixApi';

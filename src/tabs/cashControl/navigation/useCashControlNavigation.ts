@@ -1,11 +1,5 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import {
-  selectFeatureShowBankingVantuToVantuExperimentalFlow,
-  selectUserEnabledAndOnboardedForVantuToVantuSend,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/core/bankingUser/bankingUserSelectors';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { config } from '@/core/settings/config';
 import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
@@ -13,6 +7,12 @@ import { useGetAndParseFromAsyncStorage } from '@/core/storage/useGetFromAsyncSt
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import type { BankingFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
+import {
+  selectFeatureShowBankingVantuToVantuExperimentalFlow,
+  selectUserEnabledAndOnboardedForVantuToVantuSend,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectBankingUserIsGlobalTransferOnboardingCompleted } from '@/domain/bankingUser/bankingUserSelectors';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useIsBillPayKnown } from '@/domain/billPay/billPayIntroduction';
 import type { CashControlItemId } from '@/domain/cashControl/cashControlIds';
 import { useGetCashControlItemPromoTag } from '@/domain/cashControl/cashControlPromos';

@@ -1,4 +1,3 @@
-import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/core/bankingUser/bankingFeatureSelectors';
 import { exhaustiveMatchingGuard } from '@/core/errors/exhaustiveMatchingGuard';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
@@ -17,6 +16,7 @@ import {
   isBankingFeatureVendorServiceOutage,
   isRecurringTransferFeatureAvailable,
 } from '@/domain/banking/availability/availabilityStatuses';
+import { selectFeatureBankingDownStateAvailabilityEnabled } from '@/domain/bankingUser/bankingFeatureSelectors';
 import {
   CASH_CONTROL_IDS,
   CASH_CONTROL_IDS_BLOCKED_EXCLUDE_LIST,

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { flagClient } from '@/core/flags/flagClient';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
+import type { BankingUser } from '@/domain/bankingUser/endpoints';
 import type { RewardsOffersV2 } from '@/domain/rewards/endpoints';
 import { isWeb } from '@/platform/os';
 import { answerWith, type Products, showOnHome, storeOfCustomer } from '@/tabs/home/homeForTests';

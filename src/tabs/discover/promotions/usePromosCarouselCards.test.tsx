@@ -11,11 +11,11 @@ jest.mock('@/core/flags/booleanFlags', () => ({ useBooleanFlag: () => true }));
 jest.mock('@/domain/points/useCanUserViewPoints', () => ({
   useCanUserViewPoints: () => mockCustomer.canViewPoints,
 }));
-jest.mock('@/core/forms/address/useUserAddress', () => ({
+jest.mock('@/domain/profile/useUserAddress', () => ({
   useHomeAddress: () => ({ state: mockCustomer.state }),
 }));
-jest.mock('@/core/bankingUser/bankingFeatureSelectors', () => ({
-  ...jest.requireActual('@/core/bankingUser/bankingFeatureSelectors'),
+jest.mock('@/domain/bankingUser/bankingFeatureSelectors', () => ({
+  ...jest.requireActual('@/domain/bankingUser/bankingFeatureSelectors'),
   selectFeatureUserCanViewUpsideGasRewards: () => mockCustomer.hasGas,
 }));
 

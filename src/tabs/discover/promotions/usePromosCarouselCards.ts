@@ -1,19 +1,18 @@
 import type { ImageSourcePropType } from 'react-native';
 import { PICTURES } from '@/components/discover/pictures';
 import { useTamloReferralContent } from '@/components/referral/useTamloReferralContent';
-import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
   selectIsBankingActiveUser,
   selectIsWalletOnlyUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserCanViewUpsideGasRewards } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
 import type { DiscoverCarouselCard } from '@/domain/discover/DiscoverCarouselCard';
 import { useNewCards } from '@/domain/discover/seenCards';
 import {
@@ -22,6 +21,7 @@ import {
 } from '@/domain/points/referFriendBenefits';
 import { useCanUserViewPoints } from '@/domain/points/useCanUserViewPoints';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import type {
   CouponOffer,
   CouponOfferAction,

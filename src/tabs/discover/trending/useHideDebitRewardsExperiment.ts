@@ -1,4 +1,3 @@
-import { useGetBankingUsersUserIdQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useStringFlag } from '@/core/flags/stringFlags';
 import { config } from '@/core/settings/config';
@@ -6,6 +5,7 @@ import { BOOLEAN_ASYNC_STORAGE_TRUE } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingUsersUserIdQuery } from '@/domain/bankingUser/bankingUsersApi';
 
 const RELEASE = new Date(config.DEBIT_REWARDS_EXPERIMENT_RELEASE);
 

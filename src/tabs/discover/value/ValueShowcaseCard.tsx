@@ -9,12 +9,12 @@ import Legend from 'vantu-ui/molecules/charts/Legend';
 import { Header } from 'vantu-ui/molecules/Header';
 import { CircularSegmentProgress } from 'vantu-ui/molecules/progress/CircularSegmentProgress';
 import type { ColorKey } from 'vantu-ui/theme/colors';
-import { userFeatureIsAvailable } from '@/core/bankingUser/featureKeys';
-import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { userFeatureIsAvailable } from '@/domain/bankingUser/featureKeys';
+import { useBankingFeaturesQuery } from '@/domain/bankingUser/useBankingFeaturesQuery';
 import { growthOf, isDifferenceValid } from '@/domain/rewards/toastRules';
 import {
   useUserCanViewValueShowcase,

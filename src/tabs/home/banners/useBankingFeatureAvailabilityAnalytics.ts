@@ -1,5 +1,4 @@
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { selectFeatureUserCanUseDirectDepositV2 } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import {
   getAnalyticsFeatureNameByAvailabilityFlagKey,
@@ -15,6 +14,7 @@ import {
   isBankingFeatureInRestrictedStatus,
   isBankingFeatureVendorServiceOutage,
 } from '@/domain/banking/availability/availabilityStatuses';
+import { selectFeatureUserCanUseDirectDepositV2 } from '@/domain/bankingUser/bankingFeatureSelectors';
 
 type Availability = { bankingFeatureAvailability: BankingFlagsAvailability; isLoading: boolean };
 

@@ -1,9 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PointsPromoTile } from '@/components/points/PointsPromoTile';
-import { useIsJHookLiteUser } from '@/core/bankingUser/useIsJHookLiteUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
+import { useIsJHookLiteUser } from '@/domain/bankingUser/useIsJHookLiteUser';
 import { useWhoAmIDDAAppStatusDenied } from '@/domain/onboarding/useWhoAmIDDAAppStatusDenied';
 import type { WalletWelcomeBonus } from '@/domain/points/endpoints';
 import { selectWalletWelcomeBonus, useUserCampaigns } from '@/domain/points/pointsApi';

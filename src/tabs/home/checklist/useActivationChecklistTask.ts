@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { showActivationChecklistTask } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -14,6 +13,7 @@ import type {
   BankingActivationChecklist,
   ChecklistTask,
 } from '@/domain/activationChecklist/endpoints';
+import { showActivationChecklistTask } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useRefreshWithHome } from '@/domain/home/refreshHome';
 import { isWeb } from '@/platform/os';
 import type { BalanceTask, TaskResult } from '../tasks/BalanceTask';

@@ -1,15 +1,15 @@
 import { addDays } from 'date-fns/addDays';
-import {
-  selectIsLatestPhysicalCardOnItsWay,
-  selectPhysicalCardDaysSinceOrdered,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
 import { currentDate, getStartOfDayInLocale } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ChecklistTask } from '@/domain/activationChecklist/endpoints';
+import {
+  selectIsLatestPhysicalCardOnItsWay,
+  selectPhysicalCardDaysSinceOrdered,
+} from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetBankingUserPhysicalCardQuery } from '@/domain/bankingUser/bankingUsersApi';
 import './strings';
 
 /** Gives what stands under a task's title: the back end's words, or ours for tasks that need some. */

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
-import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
-import { useBankingUserPartner } from '@/core/bankingUser/useBankingUser';
 import type { Target } from '@/core/navigation/Target';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCardToAddToWallet } from '@/domain/banking/debitCardSelectors';
+import { selectFeatureShowNewGoalsExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useBankingUserPartner } from '@/domain/bankingUser/useBankingUser';
 import { useTransferNavigation } from '@/domain/transfers/useTransferNavigation';
 
 /** Employees of these partners set up direct deposit with their employer. */

@@ -1,5 +1,5 @@
-import { selectFeatureUserCanViewUpsideGasRewards } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureUserCanViewUpsideGasRewards } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useNearestUpsideOffers } from '@/domain/rewards/upsideOffersApi';
 import {
   canOpenOffers,

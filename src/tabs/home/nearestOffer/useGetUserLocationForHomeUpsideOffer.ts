@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { useHomeAddress } from '@/core/forms/address/useUserAddress';
 import { useGeocodeLocation } from '@/core/forms/addressEntry/placesApi';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -11,6 +10,7 @@ import {
   updateUserCoordinates,
   updateUserSharedCoordinates,
 } from '@/core/store/slices/userSlice';
+import { useHomeAddress } from '@/domain/profile/useUserAddress';
 import {
   fetchLocationFromPostalCode,
   getUserLocation,

@@ -1,4 +1,3 @@
-import { selectFeatureUserCanUseTamloWireless } from '@/core/bankingUser/bankingFeatureSelectors';
 import {
   selectIsActiveCreditBuilderUser,
   selectIsActiveLoanUser,
@@ -12,6 +11,7 @@ import {
 } from '@/core/enrollments/enrollmentSelectors';
 import { useInvestEntryPointsEnabled } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectFeatureUserCanUseTamloWireless } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useIsCrewlineInTamloEnabled } from '@/domain/crewline/crewlineApi';
 import { useCryptoProductEnabled } from '@/domain/crypto/cryptoAvailability';
 

@@ -1,6 +1,4 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
-import { selectBankingUserHasCompletedDirectDepositSetup } from '@/core/bankingUser/bankingUserSelectors';
-import { useBankingUserOpenDate } from '@/core/bankingUser/useBankingUser';
 import { currentDate } from '@/core/dates/dateArithmetic';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { STRING_FLAGS } from '@/core/flags/stringFlags';
@@ -13,6 +11,8 @@ import {
 } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { selectBankingUserHasCompletedDirectDepositSetup } from '@/domain/bankingUser/bankingUserSelectors';
+import { useBankingUserOpenDate } from '@/domain/bankingUser/useBankingUser';
 import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';
 

@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { selectFeatureShowPopoverTours } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useTriggerTour } from '@/core/popovers/tours';
@@ -13,6 +12,7 @@ import { getLaunchArgument } from '@/core/settings/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { selectFeatureShowPopoverTours } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useGetOnboardingWhoAmIQuery } from '@/domain/onboarding/whoAmIApi';
 import { useBalanceL1Queries } from '../cards/useBalanceL1Queries';
 

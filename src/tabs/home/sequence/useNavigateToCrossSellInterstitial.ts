@@ -1,7 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { selectUserFeatures } from '@/core/bankingUser/bankingFeatureSelectors';
-import { type BankingFeatureKey, userFeatureIsAvailable } from '@/core/bankingUser/featureKeys';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
@@ -12,6 +10,8 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { makeSelectAppFeatureExperience } from '@/core/store/slices/appSelectors';
 import { disableAppFeatureExperience } from '@/core/store/slices/appSlice';
+import { selectUserFeatures } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { type BankingFeatureKey, userFeatureIsAvailable } from '@/domain/bankingUser/featureKeys';
 import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import { hasSettled } from './useOpenOnBalance';
 

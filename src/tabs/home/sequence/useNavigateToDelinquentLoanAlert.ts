@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { selectShowPosLoanDpdInterstitialAlert } from '@/core/bankingUser/bankingFeatureSelectors';
 import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
 import { useSeenMarker } from '@/core/storage/useGetFromAsyncStorageQuery';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectShowPosLoanDpdInterstitialAlert } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useLoansL1Queries } from '@/domain/home/productL1Queries';
 import { useDelinquentLoanAlert } from '@/modules/loans/takeover/useDelinquentLoanAlert';
 import { hasSettled, useOpenOnBalance } from './useOpenOnBalance';

@@ -2,13 +2,13 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ToastContext, type ToastOptions } from 'vantu-ui/organisms/toast/useToast';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import { useBlurEffect } from '@/core/navigation/useBlurEffect';
 import {
   freeSequencer,
   selectActiveModule,
   uiModuleSequence,
 } from '@/core/sequencer/uiSequencerSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { useValueShowcaseTotalBalance } from '@/domain/rewards/useValueShowcaseToastMessages';
 import { answerWith, showOnHome, storeOfCustomer } from '../homeForTests';
 import { useValueShowcaseToast } from './useValueShowcaseToast';

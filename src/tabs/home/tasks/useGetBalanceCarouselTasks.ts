@@ -1,5 +1,4 @@
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import {
   selectIsBankingActiveUser,
   selectIsCreditCardOnlyUser,
@@ -11,6 +10,7 @@ import { getSessionCount } from '@/core/session/sessionCount';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
 import { useGetAddToWalletTask } from '@/domain/cardTasks/useGetAddToWalletTask';
 import { useCreditBuilderSetAsideFundsTask } from '@/modules/creditBuilder/useCreditBuilderSetAsideFundsTask';
 import { useActivationChecklistTask } from '../checklist/useActivationChecklistTask';

@@ -2,9 +2,6 @@ import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
-import { selectAuthUser, useGetAuthenticationUserQuery } from '@/core/authUser/authUserQueries';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
   selectIsBankingActiveUser,
   selectIsCustomer,
@@ -15,7 +12,10 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectAuthUser, useGetAuthenticationUserQuery } from '@/domain/authUser/authUserQueries';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import type { ProfileRoutes } from '../routes';
 import type { ProfileNavigation } from '../useProfileNavigation';
 import './strings';

@@ -7,8 +7,6 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
-import { useAuthenticationCommandStartPhoneNumberOwnershipMutation } from '@/core/authUser/authUserCommands';
-import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { formatPhoneNumberForApi, toPhoneNumber } from '@/core/format/phone';
 import { PhoneNumberControllerTextInput } from '@/core/forms/inputs/PhoneNumberControllerTextInput';
 import { phoneNumberSchema } from '@/core/forms/schemas/personSchemas';
@@ -16,6 +14,8 @@ import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandStartPhoneNumberOwnershipMutation } from '@/domain/authUser/authUserCommands';
+import { useAuthUserPhoneNumber } from '@/domain/authUser/authUserQueries';
 import './strings';
 
 interface Props {

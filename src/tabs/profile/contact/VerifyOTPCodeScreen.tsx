@@ -1,10 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import type { ProductName } from 'vantu-ui/theme/productNames';
+import { useOTPOnResend } from '@/components/codeEntry/useOTPOnResend';
 import { QuestionPage } from '@/components/QuestionPage';
 import { breakableAddress } from '@/core/format/text';
 import { OTPInput } from '@/core/forms/otp/OTPInput';
-import { useOTPOnResend } from '@/core/forms/otp/useOTPOnResend';
 import { useSubmitOnValid } from '@/core/forms/useSubmitOnValid';
 import { useLoader } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
-import {
-  useAuthenticationCommandVerifyEmailOwnershipMutation,
-  useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
-import { useStepUpContactUpdate } from '@/core/authUser/changeContact';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useLazyGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import {
+  useAuthenticationCommandVerifyEmailOwnershipMutation,
+  useAuthenticationCommandVerifyPhoneNumberOwnershipMutation,
+} from '@/domain/authUser/authUserCommands';
+import { useStepUpContactUpdate } from '@/domain/authUser/changeContact';
 import type { VerificationType } from '@/domain/profile/contactTypes';
 import '@/core/forms/schemas/strings';
 import './strings';

@@ -1,16 +1,16 @@
-import { useAuthUserEmail, useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
   selectIsPayLaterUserWithoutDDA,
   selectIsWalletUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
 import { convertApplicationAddressToFormAddress } from '@/core/forms/address/addressShapes';
-import { selectUserAddress } from '@/core/forms/address/useUserAddress';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import type { ApplicationAddress } from '@/core/profile/types';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useAuthUserEmail, useAuthUserPhoneNumber } from '@/domain/authUser/authUserQueries';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
+import { selectUserAddress } from '@/domain/profile/useUserAddress';
 
 /** What is known of the customer, each detail from the service that keeps it. */
 export function usePersonalRecord() {

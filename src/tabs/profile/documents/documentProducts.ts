@@ -1,11 +1,11 @@
-import {
-  selectFeatureUserCanViewStatements,
-  selectFeatureUserCanViewTaxDocuments,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { useBankingFeaturesQuery } from '@/core/bankingUser/useBankingFeaturesQuery';
 import { selectIsInvestUser } from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
+import {
+  selectFeatureUserCanViewStatements,
+  selectFeatureUserCanViewTaxDocuments,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { useBankingFeaturesQuery } from '@/domain/bankingUser/useBankingFeaturesQuery';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 
 /** Of which products the customer may see monthly statements. */

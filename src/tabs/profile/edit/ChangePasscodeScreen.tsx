@@ -3,13 +3,13 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { PasscodeChoicePage } from '@/components/codeEntry/passcode/PasscodeChoicePage';
 import { usePasscodeChoice } from '@/components/codeEntry/passcode/usePasscodeChoice';
 import { isAuthStepUpPasscodeApiError } from '@/core/api/apiErrorPredicates';
-import { useAuthenticationCommandSetPasscodeMutation } from '@/core/authUser/authUserCommands';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { loginWithPasscodeAndSetSession } from '@/core/session/loginWithPasscodeAndSetSession';
 import { useAuthStepUp } from '@/core/signIn/useAuthStepUp';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandSetPasscodeMutation } from '@/domain/authUser/authUserCommands';
 import { useProfileNavigation } from '../useProfileNavigation';
 import './strings';
 

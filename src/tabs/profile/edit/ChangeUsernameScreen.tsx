@@ -10,7 +10,6 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { isUsernameTakenApiError } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
-import { useAuthenticationCommandUpdateUsernameMutation } from '@/core/authUser/authUserCommands';
 import { inlineTrimming } from '@/core/format/text';
 import { type BoundInputProps, useBoundInput } from '@/core/forms/inputs/useBoundInput';
 import { required, text } from '@/core/forms/schemas/checks';
@@ -18,6 +17,7 @@ import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useAuthenticationCommandUpdateUsernameMutation } from '@/domain/authUser/authUserCommands';
 import type { ProfileRoutes } from '../routes';
 import './strings';
 

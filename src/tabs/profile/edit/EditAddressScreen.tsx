@@ -7,7 +7,6 @@ import {
   useDefaultHomeAddressValidation,
   useDefaultMailingAddressValidation,
 } from '@/core/forms/addressVerification/useAddressValidation';
-import { useCanUseCommercialHomeAddress } from '@/core/forms/addressVerification/useCanUseCommercialHomeAddress';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import {
   useProfileCommandVerifyAddressMutation,
@@ -19,6 +18,7 @@ import {
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { type AddressType, ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCanUseCommercialHomeAddress } from '@/domain/profile/useCanUseCommercialHomeAddress';
 import { usePersonalRecord } from '../details/usePersonalRecord';
 import type { ProfileRoutes } from '../routes';
 import '../details/strings';

@@ -6,8 +6,8 @@ import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
 import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import type { ProfileRoutes } from '../routes';
 import './strings';
 

@@ -5,8 +5,8 @@ import type { Motion } from 'vantu-ui/motion/motions';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import { usePhotoMenuItems } from './usePhotoMenuItems';
 import './strings';
 

@@ -1,11 +1,11 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import type { ProfileMenuItem } from '@/components/ProfileMenu';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useInvitationPage } from '@/domain/referAFriend/useInvitationPage';
 import { useNavigateToSupportChat } from '@/domain/supportChat/firstScreen';
 import { isAndroid } from '@/platform/os';

@@ -1,7 +1,7 @@
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 
 /** Who the customer is, which the screen shows first. */
 export function useProfileL1Queries() {

@@ -5,12 +5,12 @@ import {
   isBankingMoneyMovementStepUpIncorrectInputApiError,
   isBankingMoneyMovementStepUpMaxAttemptsMetApiError,
 } from '@/core/api/apiErrorPredicates';
-import { useAuthUserPhoneNumber } from '@/core/authUser/authUserQueries';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { delay } from '@/core/time/delay';
 import { ONE_FIFTH_SEC_IN_MS } from '@/core/time/timeConstants';
+import { useAuthUserPhoneNumber } from '@/domain/authUser/authUserQueries';
 import {
   useBankingCommandRemoveWalletDeviceMutation,
   useResendBankingWalletDeviceCodeMutation,

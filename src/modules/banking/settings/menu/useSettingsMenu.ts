@@ -1,10 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ProfileMenuItem } from '@/components/ProfileMenu';
-import {
-  selectIsOverdraftFeatureAvailable,
-  userCanCardRoundup,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectUserIsOverdraftEligible } from '@/core/bankingUser/bankingUserSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useOpener } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
@@ -14,6 +9,11 @@ import { isBankingFeatureAvailable } from '@/domain/banking/availability/availab
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectOverdraftStatus } from '@/domain/banking/pockets/pocketSettingsSelectors';
+import {
+  selectIsOverdraftFeatureAvailable,
+  userCanCardRoundup,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectUserIsOverdraftEligible } from '@/domain/bankingUser/bankingUserSelectors';
 import { selectUserCampaignsCarouselTasks, useUserCampaigns } from '@/domain/points/pointsApi';
 import { useReferAFriendAvailability } from '@/domain/points/useReferAFriendAvailability';
 import { useIsReferralActive } from '@/domain/referAFriend/referralProgram';

@@ -11,9 +11,9 @@ import {
   selectMinMonthlyBalanceFormatted,
   selectMinMonthlyDDFormatted,
 } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { selectIsOverdraftFeatureAvailable } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsOverdraftFeatureAvailable } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { LoadedSettings } from '../LoadedSettings';
 import { ProtectionHeader } from './ProtectionPage';
 import { useToggleOverdraftProtection } from './useToggleOverdraftProtection';

@@ -2,14 +2,14 @@ import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
-import { selectIsOverdraftFeatureUndiscoverable } from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectUserIsOverdraftEligible,
-  selectUserOverdraftProtectionAmount,
-} from '@/core/bankingUser/bankingUserSelectors';
 import { useLoader } from '@/core/loader/useLoader';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsOverdraftFeatureUndiscoverable } from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectUserIsOverdraftEligible,
+  selectUserOverdraftProtectionAmount,
+} from '@/domain/bankingUser/bankingUserSelectors';
 import { useToggleOverdraftProtection } from './useToggleOverdraftProtection';
 import { useToggleSavingsBackUp } from './useToggleSavingsBackUp';
 import '../strings';

@@ -1,6 +1,5 @@
 import { isSavingsBackupActiveHoldError } from '@/core/api/apiErrorPredicates';
 import { explainFailure } from '@/core/api/explainFailure';
-import { selectUserIsSavingsBackUpEnabled } from '@/core/bankingUser/bankingUserSelectors';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -11,6 +10,7 @@ import {
   useBankingCommandEnableCardSavingsBackUpMutation,
 } from '@/domain/banking/commands/pocketCommands';
 import { useConfirmedChange } from '@/domain/banking/useConfirmedChange';
+import { selectUserIsSavingsBackUpEnabled } from '@/domain/bankingUser/bankingUserSelectors';
 import '../strings';
 
 const logger = new EnhancedLogger({ namespace: 'SavingsBackupToggle', teamTag: 'CORE_APP' });

@@ -4,9 +4,9 @@ import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
-import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { userCanCardRoundup } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { LoadedSettings } from '../LoadedSettings';
 import '../strings';
 

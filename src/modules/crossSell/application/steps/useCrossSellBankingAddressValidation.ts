@@ -1,6 +1,6 @@
 import { useAddressValidations } from '@/core/forms/addressVerification/useAddressValidations';
-import { useCanUseCommercialHomeAddress } from '@/core/forms/addressVerification/useCanUseCommercialHomeAddress';
 import { useLoader } from '@/core/loader/useLoader';
+import { useCanUseCommercialHomeAddress } from '@/domain/profile/useCanUseCommercialHomeAddress';
 
 /** Has both addresses checked while they are entered, under the loader. */
 export function useCrossSellBankingAddressValidation() {

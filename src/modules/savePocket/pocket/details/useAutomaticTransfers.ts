@@ -1,4 +1,3 @@
-import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -11,6 +10,7 @@ import {
 } from '@/domain/banking/endpoints';
 import { goalReachDateCalculator } from '@/domain/banking/goals/goalReachDate';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
+import { selectFeatureShowNewGoalsExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
 
 /** The transfers that fill a pocket again and again; one more is set up where the pocket takes any. */

@@ -1,7 +1,7 @@
 import { isNotFound } from '@/core/api/apiErrorPredicates';
-import { useGetBankingUserRoundupsQuery } from '@/core/bankingUser/bankingUsersApi';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetBankingUserRoundupsQuery } from '@/domain/bankingUser/bankingUsersApi';
 
 /** Dollars that rounding up purchases has saved so far, read anew by each screen. */
 export function useRoundUpsTotal() {

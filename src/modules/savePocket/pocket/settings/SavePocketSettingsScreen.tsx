@@ -8,7 +8,6 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
-import { userCanCardRoundup } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -16,6 +15,7 @@ import { type BankingPocket, OwnerRelation, PocketType } from '@/domain/banking/
 import { getPocketInterestRate, toAPYWithLabel } from '@/domain/banking/pockets/pocketInterest';
 import { isUserGeneratedPocket } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSavePocket } from '@/domain/banking/pockets/pocketSelectors';
+import { userCanCardRoundup } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { LoadedPocket } from '../LoadedPocket';
 import { PocketPicture } from '../PocketPicture';
 import { usePocket } from '../usePocket';

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
@@ -8,6 +7,7 @@ import { getBankingPocketsSelect } from '@/domain/banking/bankingPocketsApi';
 import { sumAvailableBalances } from '@/domain/banking/pockets/pocketRules';
 import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelectors';
 import { selectSavingsPocketsAvailableBalance } from '@/domain/banking/pockets/savingsSelectors';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useBankingL1Queries } from '@/domain/home/productL1Queries';
 import { useRefreshWithHome } from '@/domain/home/refreshHome';
 

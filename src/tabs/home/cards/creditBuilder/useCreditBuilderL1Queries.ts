@@ -1,7 +1,7 @@
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsCreditBuilderUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
 import {
   useGetCreditBuilderPocketsQuery,
   useGetLatestCreditBuilderActivityCardQuery,

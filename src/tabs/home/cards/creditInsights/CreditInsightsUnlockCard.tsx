@@ -3,7 +3,6 @@ import { Link } from 'vantu-ui/atoms/Link';
 import { Row } from 'vantu-ui/molecules/Row';
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { BankCard } from '@/components/productCards/BankCard';
-import { selectIsBankingLiteUser } from '@/core/bankingUser/bankingUserSelectors';
 import {
   selectIsBankingActiveUser,
   selectIsCreditInsightsUser,
@@ -12,6 +11,7 @@ import { CI_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectIsBankingLiteUser } from '@/domain/bankingUser/bankingUserSelectors';
 import { mayBeOfferedCreditScore } from '@/domain/creditInsights/mayBeOfferedCreditScore';
 import './strings';
 

@@ -1,4 +1,3 @@
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import {
   selectIsBankingActiveUser,
   selectIsCreditBuilderUser,
@@ -9,6 +8,7 @@ import { useGetUserFeaturesQuery } from '@/core/enrollments/getUserFeatures';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { useFirmOffer } from '@/domain/creditCard/application/useFirmOffer';
 import { useIsPayLaterDormant, usePayLaterEnabled } from '@/domain/payLater/payLaterStatus';
 import { orderItems, prioritizeItems } from './order';

@@ -1,8 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
-import type { BankingUser } from '@/core/bankingUser/endpoints';
 import { FlagClientContext } from '@/core/flags/flagClient';
 import { profileQueries } from '@/core/profile/profileQueries';
 import type { ProfileUser } from '@/core/profile/types';
@@ -13,6 +11,8 @@ import { customerLeft } from '@/core/store/customerLeft';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
+import type { BankingUser } from '@/domain/bankingUser/endpoints';
 import { createDefaultsFlagClient } from '@/platform/flags/FlagClient';
 import { useCheckDepositTask } from './useCheckDepositTask';
 import { useGetDirectDepositTask } from './useGetDirectDepositTask';

@@ -1,11 +1,4 @@
 import { useEffect } from 'react';
-import {
-  selectFeatureBankingDownStateAvailabilityEnabled,
-  selectFeatureShowNewCheckDepositExperience,
-  selectIsRdcFeatureAvailable,
-} from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectIsGrovaneMoneyServicesCustomer } from '@/core/bankingUser/bankingUserSelectors';
-import { useIsPlusUser } from '@/core/bankingUser/useIsPlusUser';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { BOOLEAN_ASYNC_STORAGE_TRUE, setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { useGetFromAsyncStorageQuery } from '@/core/storage/useGetFromAsyncStorageQuery';
@@ -15,6 +8,13 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { isBankingFeatureAvailable } from '@/domain/banking/availability/availabilityStatuses';
 import { useBankingFeaturesAvailability } from '@/domain/banking/availability/useBankingFeaturesAvailability';
 import { useGetBankingCheckDepositsQuery } from '@/domain/banking/bankingApi';
+import {
+  selectFeatureBankingDownStateAvailabilityEnabled,
+  selectFeatureShowNewCheckDepositExperience,
+  selectIsRdcFeatureAvailable,
+} from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectIsGrovaneMoneyServicesCustomer } from '@/domain/bankingUser/bankingUserSelectors';
+import { useIsPlusUser } from '@/domain/bankingUser/useIsPlusUser';
 import { isWeb } from '@/platform/os';
 import type { TaskResult } from '../BalanceTask';
 import '../strings';

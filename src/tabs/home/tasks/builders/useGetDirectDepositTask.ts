@@ -1,12 +1,4 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { selectFeatureUserCanViewDirectDepositCta } from '@/core/bankingUser/bankingFeatureSelectors';
-import {
-  selectBankingUserHasCompletedDirectDepositSetup,
-  selectBankingUserIsPaycheckUser,
-  selectBankingUserPartner,
-} from '@/core/bankingUser/bankingUserSelectors';
-import { useGetUserUserIdFeaturesQuery } from '@/core/bankingUser/bankingUsersApi';
-import { useBankingUserQuery } from '@/core/bankingUser/useBankingUserQuery';
 import {
   selectIsBankingActiveUser,
   selectIsCreditCardOnlyUser,
@@ -19,6 +11,14 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserCanViewDirectDepositCta } from '@/domain/bankingUser/bankingFeatureSelectors';
+import {
+  selectBankingUserHasCompletedDirectDepositSetup,
+  selectBankingUserIsPaycheckUser,
+  selectBankingUserPartner,
+} from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetUserUserIdFeaturesQuery } from '@/domain/bankingUser/bankingUsersApi';
+import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
 import type { TaskResult } from '../BalanceTask';
 import '../strings';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectFeatureUserIsCardCanReplace } from '@/core/bankingUser/bankingFeatureSelectors';
-import { selectIsTempCardReplacementNotRequested } from '@/core/bankingUser/bankingUserSelectors';
-import { useGetBankingUserPhysicalCardQuery } from '@/core/bankingUser/bankingUsersApi';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { selectFeatureUserIsCardCanReplace } from '@/domain/bankingUser/bankingFeatureSelectors';
+import { selectIsTempCardReplacementNotRequested } from '@/domain/bankingUser/bankingUserSelectors';
+import { useGetBankingUserPhysicalCardQuery } from '@/domain/bankingUser/bankingUsersApi';
 import type { TaskResult } from '../BalanceTask';
 import '../strings';
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectFeatureShowNewGoalsExperience } from '@/core/bankingUser/bankingFeatureSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { selectSavingsGoals } from '@/domain/banking/pockets/savingsSelectors';
+import { selectFeatureShowNewGoalsExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 import type { BalanceTask } from '../BalanceTask';
 import '../strings';
 

@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
-import { selectBankingUserV2 } from '@/core/bankingUser/bankingUserSelectors';
 import { selectIsWalletUserWithoutDDAOrNoEnrollments } from '@/core/enrollments/enrollmentSelectors';
+import { convertToAddressFormSchema, type FormAddress } from '@/core/forms/address/addressShapes';
+import { withCountryCode } from '@/core/forms/address/countryCodes';
 import { selectProfileUser } from '@/core/profile/profileSelectors';
 import type { AddressType, ApplicationAddress } from '@/core/profile/types';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
-import { convertToAddressFormSchema, type FormAddress } from './addressShapes';
-import { withCountryCode } from './countryCodes';
+import { selectBankingUserV2 } from '@/domain/bankingUser/bankingUserSelectors';
 
 const FIELD = { HOME: 'home_address', MAILING: 'mailing_address' } as const;
 

@@ -10,9 +10,9 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { Tags } from '@/core/store/readAnew';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { createUuid } from '@/platform/createUuid';
 import { authUserQueries } from './authUserQueries';
 import {

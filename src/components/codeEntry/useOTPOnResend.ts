@@ -1,9 +1,5 @@
 import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
-import {
-  useAuthenticationCommandStartEmailOwnershipMutation,
-  useAuthenticationCommandStartPhoneNumberOwnershipMutation,
-} from '@/core/authUser/authUserCommands';
 import { formatPhoneNumberForApi } from '@/core/format/phone';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { selectProductIntent } from '@/core/onboarding/onboardingSelectors';
@@ -11,7 +7,11 @@ import { UI_PRODUCT_TYPE_MAP } from '@/core/products/productTypeMaps';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import './strings';
+import {
+  useAuthenticationCommandStartEmailOwnershipMutation,
+  useAuthenticationCommandStartPhoneNumberOwnershipMutation,
+} from '@/domain/authUser/authUserCommands';
+import '@/core/forms/otp/strings';
 
 interface Resend {
   /** Names the flow in the log. */

@@ -1,9 +1,9 @@
-import { bankingUsersApi } from '@/core/bankingUser/bankingUsersApi';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import { profileQueries } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { updateSession } from '@/core/store/slices/sessionSlice';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { selectUserAddressState } from './useUserAddress';
 
 const address = {

@@ -1,7 +1,7 @@
-import { selectBankingUserPartner } from '@/core/bankingUser/bankingUserSelectors';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { selectPartner } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectBankingUserPartner } from '@/domain/bankingUser/bankingUserSelectors';
 
 /** Their people may live where they work. */
 const PARTNERS = ['GROVANE_ASSOCIATE', 'GROVANE_TESSEL', 'ORRIN'];

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import type { SpacingKey } from 'vantu-ui/theme/spacing';
 import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
-import { useCanUserViewCashControl } from './useCanUserViewCashControl';
+import { useCanUserViewCashControl } from '@/domain/cashControl/useCanUserViewCashControl';
 
 export const TAB_BAR_HEIGHT = 68;
 /** How far the cash-control button in the middle rises above the bar. */

@@ -1,10 +1,10 @@
-import { selectIsBankingLiteUser } from '@/core/bankingUser/bankingUserSelectors';
-import { useIsRestrictedUser } from '@/core/bankingUser/useIsRestrictedUser';
 import {
   selectHasEnrollments,
   selectIsBankingActiveUser,
 } from '@/core/enrollments/enrollmentSelectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectIsBankingLiteUser } from '@/domain/bankingUser/bankingUserSelectors';
+import { useIsRestrictedUser } from '@/domain/bankingUser/useIsRestrictedUser';
 
 /** Whether the tab bar has the button that moves money. */
 export function useCanUserViewCashControl(): boolean {
