@@ -1,8 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { CACHE_TAGS as VANTU_TAGS } from '@/core/api/constants/generalConstants';
-import type { CACHE_TAGS as HALDEN_TAGS } from '@/core/api/constants/haldenConstants';
+import type { VantuTag } from '@/core/api/constants/generalConstants';
+import type { HaldenTag } from '@/core/api/constants/haldenConstants';
 
-type TagType = (typeof VANTU_TAGS)[number] | (typeof HALDEN_TAGS)[number];
+type TagType = VantuTag | HaldenTag;
 
 /** What requests show, by the tags of their endpoints. */
 export type Tags = readonly (TagType | { type: TagType; id: string })[];

@@ -4,9 +4,9 @@ import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import {
   AUTHENTICATION_USER_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
-  type CACHE_TAGS,
   COMMAND,
   POST,
+  type VantuTag,
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
@@ -23,11 +23,7 @@ import {
   type ReplyTo,
 } from './endpoints';
 
-type Build = EndpointBuilder<
-  ApiBaseQuery,
-  (typeof CACHE_TAGS)[number],
-  (typeof vantuApi)['reducerPath']
->;
+type Build = EndpointBuilder<ApiBaseQuery, VantuTag, (typeof vantuApi)['reducerPath']>;
 
 type Options<Args> = {
   /** Most callers tell the customer of a failure themselves. */

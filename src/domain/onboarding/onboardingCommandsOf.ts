@@ -5,11 +5,11 @@ import type {
 } from '@/core/api/baseQuery/baseQueryWithErrorHandling';
 import type { ApiStore, CommandRules } from '@/core/api/baseQuery/commands';
 import {
-  type CACHE_TAGS,
   COMMAND,
   ONBOARDING_BASE_URL,
   ONBOARDING_WHO_AM_I_CACHE_TAG,
   POST,
+  type VantuTag,
 } from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import type { vantuApi } from '@/core/api/families/vantuApi';
@@ -17,11 +17,7 @@ import type { Opening } from '@/core/enrollments/productsToCome';
 import { createUuid } from '@/platform/createUuid';
 import type { OnboardingArguments, OnboardingCommandName, OnboardingReply } from './endpoints';
 
-type Build = EndpointBuilder<
-  ApiBaseQuery,
-  (typeof CACHE_TAGS)[number],
-  (typeof vantuApi)['reducerPath']
->;
+type Build = EndpointBuilder<ApiBaseQuery, VantuTag, (typeof vantuApi)['reducerPath']>;
 
 type Options<Argument, Body> = Pick<
   CommandRules,

@@ -76,6 +76,7 @@ export const CACHE_TAGS = [
   CREDIT_INSIGHTS_CACHE_TAG,
   BANKING_DOCUMENTS_CACHE_TAG,
 ] as const;
+export type VantuTag = (typeof CACHE_TAGS)[number];
 
 /**
  * In place of tags, for what is never read anew by itself: what stays the same, such as a text or what was found for

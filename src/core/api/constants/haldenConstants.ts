@@ -115,3 +115,4 @@ export const CACHE_TAGS = [
   ...HALDEN_INVEST_CACHE_TAGS,
   ...HALDEN_PAY_LATER_CACHE_TAGS,
 ] as const;
+export type HaldenTag = (typeof CACHE_TAGS)[number];

@@ -8,9 +8,9 @@ import {
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   BANKING_USER_CACHE_TAG,
-  type CACHE_TAGS,
   COMMAND,
   POST,
+  type VantuTag,
 } from '@/core/api/constants/generalConstants';
 import { HALDEN_REWARDS_CAMPAIGNS_TAG } from '@/core/api/constants/haldenConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
@@ -18,8 +18,7 @@ import type { vantuApi } from '@/core/api/families/vantuApi';
 import { createUuid } from '@/platform/createUuid';
 import type { BankingArguments, BankingCommandName, BankingReply } from './bankingCommands';
 
-type Tag = (typeof CACHE_TAGS)[number];
-type Build = EndpointBuilder<ApiBaseQuery, Tag, (typeof vantuApi)['reducerPath']>;
+type Build = EndpointBuilder<ApiBaseQuery, VantuTag, (typeof vantuApi)['reducerPath']>;
 
 /** What the base query is told of a command, given its arguments. */
 type Rules<Args> = Pick<
