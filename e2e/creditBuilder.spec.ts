@@ -343,8 +343,12 @@ test('a closed account says why, and a link to pay opens the sheet of one that i
   await standIn.changeBanking('2125550130', {
     creditBuilder: { cancellationReason: 'UNPAID_BALANCE' },
   });
-  const accounts = { path: '/zarrow/banking/credit-builder-pockets', method: 'GET' };
-  await standIn.fail({ ...accounts, status: 200, body: [] });
+  await standIn.fail({
+    path: '/zarrow/banking/credit-builder-pockets',
+    method: 'GET',
+    status: 200,
+    body: [],
+  });
   await app.open('/link/credit-builder/progress');
   await page.getByText('We couldn’t load your credit builder').waitFor();
   await tryAgain(standIn, button(page, 'Try again'));

@@ -107,8 +107,15 @@ test('a customer without a usable address types one, and gives a detail once mor
   page,
   standIn,
 }) => {
-  const place = { city: 'Springdale', state: 'AR', postal_code: '72764', country_code: 'USA' };
-  await standIn.changeProfile(phone, { home_address: { address1: 'PO Box 12', ...place } });
+  await standIn.changeProfile(phone, {
+    home_address: {
+      address1: 'PO Box 12',
+      city: 'Springdale',
+      state: 'AR',
+      postal_code: '72764',
+      country_code: 'USA',
+    },
+  });
   await signIn(app, page, standIn);
   await acceptOffer(page);
   await expect(heading(page, 'Where do you live?')).toBeVisible({ timeout: 30_000 });

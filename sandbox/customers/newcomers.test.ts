@@ -466,9 +466,9 @@ test.each([
   );
   expect(features).toContainEqual(expect.objectContaining({ feature: 'REFER_A_FRIEND_V2' }));
   const [{ campaign_id }] = (await ask('GET', '/halden/rewards/v1/campaigns')).promo_tiles;
-  const invitation = { name: 'Nadia', phone_numbers: [`+1${customerWho('new').phone}`] };
   await post('/halden/referrals/v1/invitations', {
-    ...invitation,
+    name: 'Nadia',
+    phone_numbers: [`+1${customerWho('new').phone}`],
     current_active_campaign_id: campaign_id,
   });
 

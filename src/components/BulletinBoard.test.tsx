@@ -55,8 +55,16 @@ const shown = () => screen.queryByTestId('board-header')?.props.children;
 
 test('the screen’s own notice comes first; one that is closed makes way for the next', async () => {
   const logged = jest.spyOn(messagingClient, 'logCardEvent');
-  const own = { id: 'own', header: 'Own', isDismissible: true, isMarketingBulletin: false };
-  const extraPriorityBulletins = [{ ...own, backgroundColor: '', headerColor: '' } as Bulletin];
+  const extraPriorityBulletins = [
+    {
+      id: 'own',
+      header: 'Own',
+      isDismissible: true,
+      isMarketingBulletin: false,
+      backgroundColor: '',
+      headerColor: '',
+    } as Bulletin,
+  ];
   await renderBoard([card('Second', { sort: '2' }), card('First')], { extraPriorityBulletins });
   const headers = [shown()];
   for (let closed = 0; closed < 3; closed += 1) {

@@ -25,7 +25,16 @@ interface Props {
 const PICTURE_HEIGHT = 160;
 
 /** Tells, the first time, how a way to move money goes. */
-export const CashIntroPage = ({ steps, testID, ...page }: Props) => (
+export const CashIntroPage = ({
+  steps,
+  testID,
+  picture,
+  titleKey,
+  subtitleKey,
+  banner,
+  disclaimer,
+  buttons,
+}: Props) => (
   <ModularInterstitial
     product="Cash"
     headerHeight={useHeaderHeight()}
@@ -33,20 +42,20 @@ export const CashIntroPage = ({ steps, testID, ...page }: Props) => (
       <InterstitialIllustration
         containerHeight={PICTURE_HEIGHT}
         imageHeight={PICTURE_HEIGHT}
-        imageSource={page.picture}
+        imageSource={picture}
       />
     }
     Header={
       <Headline
         size="large"
-        title={templateTs1(page.titleKey)}
-        subtitle={templateTs1(page.subtitleKey)}
+        title={templateTs1(titleKey)}
+        subtitle={templateTs1(subtitleKey)}
         testID={testID}
       />
     }
     Body={
       <>
-        {page.banner}
+        {banner}
         <BulletPlatter
           items={steps.map(([textKey, name]) => ({
             id: textKey,
@@ -58,8 +67,8 @@ export const CashIntroPage = ({ steps, testID, ...page }: Props) => (
         />
       </>
     }
-    Disclaimer={page.disclaimer}
-    Footer={<ButtonsContainer>{page.buttons}</ButtonsContainer>}
+    Disclaimer={disclaimer}
+    Footer={<ButtonsContainer>{buttons}</ButtonsContainer>}
     testID={testID}
   />
 );

@@ -61,10 +61,9 @@ test('what is paid counts for the minimum, and for the rest of the bill', async 
 });
 
 test('redeemed points lower the bill, but not what must be paid in time', async () => {
-  const redemption = { points: 1000, account_id: ACCOUNT.split('/').at(-1) };
   await sandbox.post(
     `/halden/rewards/v1/redemptions/credit-card`,
-    { ...redemption, idempotency_key: randomUUID() },
+    { points: 1000, account_id: ACCOUNT.split('/').at(-1), idempotency_key: randomUUID() },
     { token },
   );
   expect((await readAccount()).statement).toMatchObject({ statement_balance: 32, minimum_due: 25 });

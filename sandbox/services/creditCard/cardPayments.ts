@@ -65,10 +65,15 @@ function record(
 const isThere = (customer: Customer, sourceId: string) =>
   devicesOf(customer).some(({ financial_device_id }) => financial_device_id === sourceId);
 
-const nameOf = ({ device_subtype, account_name = '', ...device }: FinancialDevice) =>
+const nameOf = ({
+  device_subtype,
+  account_name = '',
+  institution_name,
+  account_number_last4,
+}: FinancialDevice) =>
   device_subtype === 'POCKET'
     ? account_name
-    : `${device.institution_name} account ending in ${device.account_number_last4}`;
+    : `${institution_name} account ending in ${account_number_last4}`;
 
 /** On its day a scheduled payment takes no more than is owed then: another may have been made meanwhile. */
 export function payCard(customer: Customer, order: CreditCardPayment, readOwed: () => number) {

@@ -30,9 +30,16 @@ export function addPurchase(
   terms: { paidWith: string; percentage: number },
 ) {
   const history = historyOf(customer);
-  const purchase = { title: merchant, description: category, category, daysAgo: 0, ...terms };
+  const purchase = {
+    title: merchant,
+    description: category,
+    category,
+    cents: toCents(amount),
+    daysAgo: 0,
+    ...terms,
+  };
   const number = history.all.length + 1;
-  const bought = toEntry(customer, { ...purchase, cents: toCents(amount) }, number);
+  const bought = toEntry(customer, purchase, number);
   history.owed.unshift(bought);
   history.all.unshift(bought);
   return bought;

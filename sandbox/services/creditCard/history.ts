@@ -63,7 +63,7 @@ const dateLine = (customer: Customer, daysAgo: number) => ({
 /** Shops take some time to post what was bought today. */
 export const toEntry = (
   customer: Customer,
-  { title, description, category, cents, daysAgo, ...terms }: Purchase,
+  { title, description, category, cents, daysAgo, paidWith, percentage }: Purchase,
   number: number,
 ): Entry => ({
   transaction_id: `card-transaction-${number}`,
@@ -78,12 +78,12 @@ export const toEntry = (
     details: [
       dateLine(customer, daysAgo),
       { title: 'Category', value: category },
-      { title: 'Paid with', value: `Card ending in ${terms.paidWith ?? '8812'}` },
+      { title: 'Paid with', value: `Card ending in ${paidWith ?? '8812'}` },
     ],
   },
   category,
   reward_details: {
-    points: Math.floor((cents * (terms.percentage ?? CASH_BACK.anywhere)) / 100),
+    points: Math.floor((cents * (percentage ?? CASH_BACK.anywhere)) / 100),
     rewards_ledger_id: `reward-${number}`,
   },
   location: locationOf(title) || undefined,

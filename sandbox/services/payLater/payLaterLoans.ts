@@ -139,8 +139,9 @@ export class LenderLoan {
     const firstDueAt = this.#installments[0]?.dueAt ?? now;
     this.#openedAt = purchase.schedule ? now : subMonths(firstDueAt, 1).getTime();
     const { downPaymentCents: cents = 0 } = purchase;
-    const paidAt = { madeAt: this.#openedAt, arrivesAt: this.#openedAt };
-    this.#downPayments = cents > 0 ? [{ cents, ...paidAt, method: payer?.method }] : [];
+    const madeAt = this.#openedAt;
+    this.#downPayments =
+      cents > 0 ? [{ cents, madeAt, arrivesAt: madeAt, method: payer?.method }] : [];
     this.#payments = this.#installments
       .slice(0, purchase.paid)
       .map(({ cents, dueAt }) => ({ cents, madeAt: dueAt, arrivesAt: dueAt }));

@@ -45,7 +45,14 @@ type Options = {
 export type PocketAutopayControl = ReturnType<typeof usePocketAutopay>;
 
 /** Has a pocket paid by itself, changes how, and ends it. */
-export function usePocketAutopay({ pocket, product, commands, ...options }: Options) {
+export function usePocketAutopay({
+  pocket,
+  product,
+  commands,
+  onSaved,
+  onFailed,
+  describe,
+}: Options) {
   const { pocket_id, auto_pay } = pocket;
   const dispatch = useAppDispatch();
   const toast = useToast();
@@ -68,7 +75,7 @@ export function usePocketAutopay({ pocket, product, commands, ...options }: Opti
       setWanted(undefined);
       if (!header) return;
       toast.show({ header, product });
-      if (isOnThen) options.onSaved?.();
+      if (isOnThen) onSaved?.();
     });
 
   /** The agreement that was shown, and no other, is accepted first. */
@@ -94,8 +101,8 @@ export function usePocketAutopay({ pocket, product, commands, ...options }: Opti
         schedule_type: ScheduleType.DueDate,
         tc_version: version,
       });
-      if (error) options.onFailed?.(error);
-      return error ? undefined : options.describe(order);
+      if (error) onFailed?.(error);
+      return error ? undefined : describe(order);
     });
 
   const turnOff = () =>

@@ -112,10 +112,11 @@ test('an experiment counts its days up to its end', () => {
 });
 
 test('the load event tells of all cards but the offer of a loan', () => {
-  const cards = [
-    { analytics: ['PlusCardVariant', { Variant: 'GRV' }] },
-    { analytics: ['PrequalLoanCard', { amount: 5 }] },
-    { analytics: ['BillPayCard'] },
-  ] as const;
-  expect(getTrackingLoadAnalytics([...cards])).toEqual({ Variant: 'GRV' });
+  expect(
+    getTrackingLoadAnalytics([
+      { analytics: ['PlusCardVariant', { Variant: 'GRV' }] },
+      { analytics: ['PrequalLoanCard', { amount: 5 }] },
+      { analytics: ['BillPayCard'] },
+    ]),
+  ).toEqual({ Variant: 'GRV' });
 });

@@ -117,8 +117,14 @@ test('a poll without an answer to choose isn’t handed on', async () => {
 });
 
 test('a survey starts the campaign that its card names', async () => {
-  const survey = { type: 'offer', campaign: 'csat_survey_prompt', contact_id: 'c1' };
-  cards = [card('s', { ...survey, secondary_campaign_event: 'ask' })];
+  cards = [
+    card('s', {
+      type: 'offer',
+      campaign: 'csat_survey_prompt',
+      contact_id: 'c1',
+      secondary_campaign_event: 'ask',
+    }),
+  ];
   await renderHook(useCSATSurveyListener, { wrapper: OnScreen });
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(client.logEvent.mock.calls).toEqual([['ask', { contact_id: 'c1' }]]);

@@ -9,14 +9,19 @@ import { useHasOnlyToSubmit } from './useHasOnlyToSubmit';
 
 jest.mock('@/core/flags/booleanFlags', () => ({ useBooleanFlag: jest.fn() }));
 
-const address = { address1: '1 Elm St', city: 'Springdale', state: 'AR', postal_code: '72764' };
 const person = {
   person_id: 'p',
   first_name: 'Nadia',
   last_name: 'Newman',
   email: 'n@example.com',
   phone_number: '+12125550100',
-  address: { ...address, country_code: 'USA' },
+  address: {
+    address1: '1 Elm St',
+    city: 'Springdale',
+    state: 'AR',
+    postal_code: '72764',
+    country_code: 'USA',
+  },
   dob: '1990-01-31',
   ssn: '123454321',
 };

@@ -84,8 +84,12 @@ beforeEach(() => {
       return Response.json({}, { status: updateStatus });
     }
     if (request.method === 'GET') return Response.json({ state: 'INITIALIZED' });
-    const asked = { product_type: 'CREDIT_CARD', is_requested_product_type: true };
-    return Response.json({ contact_id: 'chat', ...asked, ...seat });
+    return Response.json({
+      contact_id: 'chat',
+      product_type: 'CREDIT_CARD',
+      is_requested_product_type: true,
+      ...seat,
+    });
   });
 });
 

@@ -181,8 +181,13 @@ test('a chat about a purchase tells by any name that it is refused, or over', as
   await openChat();
   Line.last.say({ message: 'Forbidden', connectionId: '1' });
   expect(getChat().isHalted).toBe(true);
-  const entry = { id: 'end', participant_role: 'SYSTEM', created_at: '2031-05-04T12:00:00Z' };
-  const content = { ...entry, type: 'STATUS', payload: { update_type: 'CHAT_ENDED' } };
+  const content = {
+    id: 'end',
+    participant_role: 'SYSTEM',
+    created_at: '2031-05-04T12:00:00Z',
+    type: 'STATUS',
+    payload: { update_type: 'CHAT_ENDED' },
+  };
   Line.last.say({ topic: 'chat', content });
   expect(getChat()).toMatchObject({ status: 'ended', items: [{ type: 'end-mark' }] });
 });
@@ -281,8 +286,13 @@ test('whoever waits for an agent elsewhere in the app isn’t hung up on', async
   showChat()();
   await jest.advanceTimersByTimeAsync(40 * 60_000);
   expect(onEnd).not.toHaveBeenCalled();
-  const hello = { Id: 'a', Type: 'MESSAGE', ContentType: 'text/plain', Content: 'Hi' };
-  const content = JSON.stringify({ ...hello, ParticipantRole: 'AGENT' });
+  const content = JSON.stringify({
+    Id: 'a',
+    Type: 'MESSAGE',
+    ContentType: 'text/plain',
+    Content: 'Hi',
+    ParticipantRole: 'AGENT',
+  });
   Line.last.say({ topic: 'aws/chat', content });
   await jest.advanceTimersByTimeAsync(13 * 60_000);
   expect(onEnd).not.toHaveBeenCalled();

@@ -38,14 +38,11 @@ test.each<[string, RegExp]>([
 });
 
 test('limits are listed in the bank’s order, also one of a new kind', () => {
-  const limits = [
-    { type: 'Weekly', current: 2500 },
-    { type: 'BusinessDaily', current: 1000 },
-    { type: 'Yearly' as 'Weekly', current: 9000 },
-  ] as const;
-  expect(getLimitsData([...limits]).map(({ label }) => label)).toEqual([
-    'Weekly limit: $2,500.00',
-    'Daily limit: $1,000.00',
-    'Deposit limit: $9,000.00',
-  ]);
+  expect(
+    getLimitsData([
+      { type: 'Weekly', current: 2500 },
+      { type: 'BusinessDaily', current: 1000 },
+      { type: 'Yearly' as 'Weekly', current: 9000 },
+    ]).map(({ label }) => label),
+  ).toEqual(['Weekly limit: $2,500.00', 'Daily limit: $1,000.00', 'Deposit limit: $9,000.00']);
 });

@@ -14,8 +14,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 export function useVantuUpsL1Queries(boardRef: RefObject<BulletinBoardHandle | null>) {
   const dispatch = useAppDispatch();
   const refresh = useRefetchOrDelay(async () => {
-    const changing = [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_MILESTONES] as const;
-    invalidateTags(dispatch, [...changing]);
+    invalidateTags(dispatch, [HALDEN_OFFERS_TAG, HALDEN_REWARDS_CAMPAIGNS_TAG, HALDEN_MILESTONES]);
     await Promise.all([
       ...dispatch(vantuHaldenApi.util.getRunningQueriesThunk()),
       boardRef.current?.refresh(),

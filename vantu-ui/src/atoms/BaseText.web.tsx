@@ -82,8 +82,7 @@ function setWordsApart(children: ReactNode): ReactNode {
 }
 
 function Heading(props: TextProps) {
-  const level = { 'aria-level': useHeadingLevel() };
-  return <Line {...level} {...props} />;
+  return <Line aria-level={useHeadingLevel()} {...props} />;
 }
 
 function Line(props: TextProps) {

@@ -3,6 +3,5 @@ import { Box, type BoxProps } from './Box';
 
 /** A heading of more than a text. */
 export function HeadingBox(props: BoxProps) {
-  const level = { 'aria-level': useHeadingLevel() };
-  return <Box accessible accessibilityRole="header" {...level} {...props} />;
+  return <Box accessible accessibilityRole="header" aria-level={useHeadingLevel()} {...props} />;
 }

@@ -65,8 +65,11 @@ test.each([
   expect(await latest()).toMatchObject(received);
   const { contacts } = await read('/vantu-to-vantu/recent-contacts');
   expect(contacts).toContainEqual(expect.objectContaining({ username: 'carlos101' }));
-  const answer = { vantu_to_vantu_id, message: 'Thanks!' };
-  await command({ command_name: 'VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE', ...answer });
+  await command({
+    command_name: 'VANTU_TO_VANTU_SEND_RECIPIENT_MESSAGE',
+    vantu_to_vantu_id,
+    message: 'Thanks!',
+  });
 
   token = (await sandbox.signIn('checking only')).access_token;
   const told = { counter_party_full_name: payee, note: 'Lunch', recipient_message: 'Thanks!' };
@@ -135,8 +138,12 @@ test('money that nobody has claimed can be taken back, and then never arrives', 
 test('a phone number can’t be found out by guessing', async () => {
   const types = [];
   for (const phone_number_last_four of ['0001', '0002', '0003', '0122']) {
-    const guess = { ...TO_BOB, command_name: 'VANTU_TO_VANTU_VERIFY_RECIPIENT' };
-    types.push((await command({ ...guess, phone_number_last_four })).type);
+    const { type } = await command({
+      ...TO_BOB,
+      command_name: 'VANTU_TO_VANTU_VERIFY_RECIPIENT',
+      phone_number_last_four,
+    });
+    types.push(type);
   }
   expect(types.slice(1)).toEqual([
     'STEP_UP_INCORRECT_INPUT',

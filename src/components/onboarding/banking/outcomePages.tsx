@@ -73,17 +73,17 @@ interface ManualReviewPageProps extends OutcomeProps {
 }
 
 /** Somebody at the bank looks at the application. */
-export const BankingManualReviewPage = ({ onDone, ...page }: ManualReviewPageProps) => (
+export const BankingManualReviewPage = ({ onDone, iconName, testID }: ManualReviewPageProps) => (
   <LowContentInterstitialTemplate
     {...COLORS}
-    iconName={page.iconName}
+    iconName={iconName}
     title={templateTs1(
       isWeb() ? 'onboardBankingManualReviewTitleWeb' : 'onboardBankingManualReviewTitle',
     )}
     subtitle={templateTs1('onboardBankingManualReviewSubtitle')}
     primaryButtonLabel={templateTs1('done')}
     onContinue={onDone}
-    testID={page.testID}
+    testID={testID}
   />
 );
 

@@ -74,7 +74,7 @@ export type BarcodeOptions = {
 
 /** A loan's barcode, watched from before it works until the till has taken it, or it has expired. */
 export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
-  const { keeper = LENDER, isFromLink = false, isReturn = false, ...outcomes } = options;
+  const { keeper = LENDER, isFromLink = false, isReturn = false, onFailed, onUsed } = options;
   const { unread, useRead, soon } = keeper;
   const dispatch = useAppDispatch();
   const [hasWaited, setHasWaited] = useState(false);
@@ -103,7 +103,7 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
       });
       logger.error(unread.barcode, { error, posLoanId: loanId });
     }
-    outcomes.onFailed(error);
+    onFailed(error);
   });
   useEffect(() => {
     if (!isAwaited) return;
@@ -111,7 +111,7 @@ export function useLoanBarcode(loanId = '', options: BarcodeOptions) {
     return () => clearTimeout(timer);
   }, [isAwaited, patience]);
 
-  const tell = useEffectEvent(outcomes.onUsed);
+  const tell = useEffectEvent(onUsed);
   useEffect(() => {
     if (status === 'USED') tell();
   }, [status]);

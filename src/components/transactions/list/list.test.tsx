@@ -83,10 +83,15 @@ test.each([
   [10, 12.5, 2, '-$2.50', '2 transactions on May 4, 2026'],
   [12.5, 10, 2, '+$2.50', '2 transactions on May 4, 2026'],
 ])('%d in and %d out come to %s', async (money_in, money_out, transaction_count, net, count) => {
-  const day = { start_date: '2026-05-04', end_date: '2026-05-04T18:00:00.000Z' };
   await renderInKit(
     <TransactionsAggregateHeader
-      transactionsAggregate={{ ...day, money_in, money_out, transaction_count }}
+      transactionsAggregate={{
+        start_date: '2026-05-04',
+        end_date: '2026-05-04T18:00:00.000Z',
+        money_in,
+        money_out,
+        transaction_count,
+      }}
     />,
   );
   expect(screen.getByText(net)).toBeTruthy();

@@ -40,25 +40,13 @@ export function formatDate(text: string, before: string, mask: Mask): string {
 const isDigit = (character: string | undefined) => /^\d$/.test(character ?? '');
 
 const N: DigitSlot = { isHidden: false };
-const HIDDEN: DigitSlot = { isHidden: true };
+const H: DigitSlot = { isHidden: true };
 
 export const US_PHONE_MASK: Mask = ['(', N, N, N, ')', ' ', N, N, N, '-', N, N, N, N];
 export const POSTAL_CODE_MASK: Mask = [N, N, N, N, N, '-', N, N, N, N];
 
 export const SSN_OR_ITIN_MASK: Mask = [N, N, N, '-', N, N, '-', N, N, N, N];
-export const OBFUSCATED_SSN_OR_ITIN_MASK: Mask = [
-  HIDDEN,
-  HIDDEN,
-  HIDDEN,
-  '-',
-  HIDDEN,
-  HIDDEN,
-  '-',
-  N,
-  N,
-  N,
-  N,
-];
+export const OBFUSCATED_SSN_OR_ITIN_MASK: Mask = [H, H, H, '-', H, H, '-', N, N, N, N];
 
 export const GENERIC_LAST_FOUR_MASK: Mask = [N, N, N, N];
 export const TAX_ID_LAST_FOUR_MASK = GENERIC_LAST_FOUR_MASK;

@@ -54,18 +54,21 @@ export function useCreditCardUpdateProfileInfoNonKyc() {
   const [updateMailingAddress] = useUpdateProfileUserOpenMailingAddressMutation();
   const isMailingSent = useRef(false);
 
-  return async ({ firstName, lastName, email, ...answers }: ProfileAnswers, profile: Profile) => {
+  return async (
+    { firstName, lastName, email, homeAddress, mailingAddress }: ProfileAnswers,
+    profile: Profile,
+  ) => {
     const isSameName =
       doStringsMatch(firstName, profile?.first_name) &&
       doStringsMatch(lastName, profile?.last_name);
     if (firstName && lastName && !isSameName) await updateName({ firstName, lastName }).unwrap();
     if (email && !doStringsMatch(email, profile?.email)) await updateEmail({ email }).unwrap();
-    const home = changedAddress(answers.homeAddress, profile?.home_address);
+    const home = changedAddress(homeAddress, profile?.home_address);
     if (home) await updateHomeAddress(home).unwrap();
     // An address that was saved and then given up would still get the card.
     const mailing = isMailingSent.current
-      ? changedAddress(answers.mailingAddress ?? answers.homeAddress, undefined)
-      : changedAddress(answers.mailingAddress, profile?.mailing_address);
+      ? changedAddress(mailingAddress ?? homeAddress, undefined)
+      : changedAddress(mailingAddress, profile?.mailing_address);
     if (mailing) {
       isMailingSent.current = true;
       await updateMailingAddress(mailing).unwrap();
@@ -91,17 +94,17 @@ export function useCreditCardUpdatePersonalInfoNonKyc() {
   const [submitIfPreQual, { isLoading }] = useSubmitIfPreQual();
 
   const save = async (
-    { ssnLastFour, ssnOrItin, ...answers }: PersonalAnswers,
+    { ssnLastFour, ssnOrItin, dateOfBirth, income }: PersonalAnswers,
     profile?: Profile,
   ) => {
-    const dob = formatDisplayDateForApplication(answers.dateOfBirth);
+    const dob = formatDisplayDateForApplication(dateOfBirth);
     if (ssnLastFour) await updateLastFour({ ssnLastFour }).unwrap();
     else if (ssnOrItin) {
       await updateSsn({ ssn: formatDisplaySsnOrItinForApplication(ssnOrItin) }).unwrap();
     } else throw new Error('SSN or ITIN is required');
     if (!doStringsMatch(dob, profile?.dob)) await updateBirthDate({ dob }).unwrap();
-    if (answers.income !== profile?.annual_income_dollars) {
-      await updateIncome({ annualIncomeDollars: answers.income }).unwrap();
+    if (income !== profile?.annual_income_dollars) {
+      await updateIncome({ annualIncomeDollars: income }).unwrap();
     }
     return submitIfPreQual();
   };

@@ -30,15 +30,14 @@ export function useUpdateContactInfo() {
   const [updateMailing] = useUpdateMailingAddressMutation();
   const awaitApplication = useAwaitApplication(PATIENT);
 
-  return async ({ application, email, homeAddress, ...contact }: ContactInfo) => {
+  return async ({ application, email, homeAddress, mailingAddress: entered }: ContactInfo) => {
     const { ids } = accountHolderOf(application);
-    const isMailedElsewhere = contact.mailingAddress && !isEmptyAddress(contact.mailingAddress);
-    const mailingAddress = isMailedElsewhere ? contact.mailingAddress : homeAddress;
+    const mailingAddress = entered && !isEmptyAddress(entered) ? entered : homeAddress;
 
     await updateProfileEmail({ email }).unwrap();
     await updatePersonEmail({ ...ids, email }).unwrap();
     await updateHome({ ...ids, ...convertToAddress(homeAddress) }).unwrap();
-    await updateMailing({ ...ids, ...convertToAddress(mailingAddress ?? homeAddress) }).unwrap();
+    await updateMailing({ ...ids, ...convertToAddress(mailingAddress) }).unwrap();
     return awaitApplication(
       ids.application_id,
       ({ people: [person] }) =>
@@ -62,9 +61,14 @@ export function useUpdatePersonAddresses() {
   const [updateMailing] = useUpdateMailingAddressMutation();
   const awaitApplication = useAwaitApplication(PATIENT);
 
-  return async ({ application, homeAddress, ...mail }: Addresses) => {
+  return async ({
+    application,
+    homeAddress,
+    sendCardToDifferentAddress,
+    mailingAddress: entered,
+  }: Addresses) => {
     const { ids, person } = applicantOf(application);
-    const ownMailingAddress = mail.sendCardToDifferentAddress ? mail.mailingAddress : undefined;
+    const ownMailingAddress = sendCardToDifferentAddress ? entered : undefined;
     const mailingAddress = ownMailingAddress ?? homeAddress;
 
     if (!addressesMatch(homeAddress, person.address)) {

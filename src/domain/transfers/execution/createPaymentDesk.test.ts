@@ -766,8 +766,14 @@ test.each([
   const [first_transfer_date, expected] = row;
   const { store, plans } = openBank({ isLost: true, isMade: false });
   const transfer = { ...transferOf(checking, goal), recurringTransfer: weekly };
-  const ends = { source_id: 'checking', destination_id: 'goal' };
-  const plan = { id: 'plan', ...ends, amount: 25, frequency: 'WEEKLY', first_transfer_date };
+  const plan = {
+    id: 'plan',
+    source_id: 'checking',
+    destination_id: 'goal',
+    amount: 25,
+    frequency: 'WEEKLY',
+    first_transfer_date,
+  };
   const ending = createPaymentDesk(store)
     .pay(toPayment(store.dispatch, transfer), () => plans.push(plan))
     .then(() => 'made', told);

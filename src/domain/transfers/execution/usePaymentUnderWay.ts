@@ -23,7 +23,15 @@ interface Options {
 }
 
 /** Makes payments one at a time under the loader, celebrates them and leaves, or tells why not. */
-export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: Options) {
+export function usePaymentUnderWay({
+  words = {},
+  logger,
+  failure,
+  hasOwnLoader,
+  leave,
+  answersRefusal,
+  onFailed,
+}: Options) {
   const { dispatch } = useAppStore();
   const { show: showCheckmark } = useSuccessModal();
   const { desk, run, isBusy, busyText, stage } = usePaymentStages<{
@@ -31,12 +39,12 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
     onMade?: () => void;
   }>({
     name: words.name ?? 'transferName',
-    hidesLoader: options.hasOwnLoader,
+    hidesLoader: hasOwnLoader,
     onMade({ payment, onMade }) {
       onMade?.();
-      if (options.leave) {
+      if (leave) {
         showCheckmark({ product: words.product ?? 'Cash' });
-        options.leave();
+        leave();
       }
       // Whoever closed the app before this hears of the payment when they come back.
       void desk.settle(payment.name, { isMade: true });
@@ -46,13 +54,13 @@ export function usePaymentUnderWay({ words = {}, logger, failure, ...options }: 
   // The app's loader would say it, too.
   useAccessibilityAnnouncement({
     stringToAnnounce: busyText,
-    shouldAnnounce: isBusy && Boolean(options.hasOwnLoader),
+    shouldAnnounce: isBusy && Boolean(hasOwnLoader),
   });
 
   function fail(error: unknown) {
-    if (options.answersRefusal?.(error)) return;
+    if (answersRefusal?.(error)) return;
     logger.error(failure, { error });
-    options.onFailed?.();
+    onFailed?.();
     dispatch(showErrorModal(explainTransferError(error, words)));
   }
 

@@ -44,13 +44,18 @@ async function openExchange() {
     return Response.json({ debit_card_funding_id: 'paid' });
   });
   const { store, wrapper } = await openPayer();
-  const where = { cryptoId: 'account', symbol: 'BTC', isSell: false };
   const order: Payment = {
     name: 'order',
     amount: 50,
     payee: 'Bitcoin',
     check: 'as often as asked',
-    trail: { type: 'crypto-order', cents: 50_00, ...where },
+    trail: {
+      type: 'crypto-order',
+      cents: 50_00,
+      cryptoId: 'account',
+      symbol: 'BTC',
+      isSell: false,
+    },
     hasNoKey: true,
     listedAs: 'quote',
     send: async () => {

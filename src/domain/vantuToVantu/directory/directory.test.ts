@@ -20,8 +20,14 @@ import {
 
 const user = (username: string, name: string, phone_number?: string): VantuContact => {
   const [preferred_name = '', last_name = ''] = name.split(' ');
-  const names = { first_name: preferred_name, preferred_name, last_name };
-  return { is_vantu_user: true, username, phone_number, ...names };
+  return {
+    is_vantu_user: true,
+    username,
+    phone_number,
+    first_name: preferred_name,
+    preferred_name,
+    last_name,
+  };
 };
 const contact = (givenName: string, ...numbers: string[]) =>
   transformDeviceContactToNonVantuContact({

@@ -29,7 +29,8 @@ export function BillPayAmountScreen({ route }: Props) {
   const { billerId } = route.params;
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
   const keypad = useKeypadAmount();
-  const { biller, pocket, day, paymentDate, ...bill } = useBillAmount(billerId, keypad.amount);
+  const { biller, pocket, day, paymentDate, refusal, canContinue, hasFailed, setPocket, setDay } =
+    useBillAmount(billerId, keypad.amount);
   const pockets = useAppSelector(
     selectOwnedPocketTransferCheckingAndSavingAccounts(useAppSelector(selectUserId)),
   );
@@ -68,7 +69,7 @@ export function BillPayAmountScreen({ route }: Props) {
     <KeypadScreen
       amount={keypad}
       amountLabel={templateTs1('billPayAmountLabel')}
-      refusal={bill.refusal}
+      refusal={refusal}
       payer={pocket}
       hint={
         inDoubt ??
@@ -95,10 +96,10 @@ export function BillPayAmountScreen({ route }: Props) {
           />
         </Box>
       }
-      canContinue={bill.canContinue}
+      canContinue={canContinue}
       onContinue={goOn}
       continueAnalyticsName="BillPayAmountContinueButton"
-      hasFailed={bill.hasFailed}
+      hasFailed={hasFailed}
       failedTitle={templateTs1('billPayReviewLoadFailedTitle')}
       product="Cash"
       testID="bill-pay"
@@ -106,7 +107,7 @@ export function BillPayAmountScreen({ route }: Props) {
       <PocketSheet
         pockets={pockets}
         chosen={pocket}
-        onChoose={bill.setPocket}
+        onChoose={setPocket}
         actionSheetRef={pocketSheet.actionSheetRef}
         closeSheet={pocketSheet.closeSheet}
         title={templateTs1('billPayPocketSheetTitle')}
@@ -116,7 +117,7 @@ export function BillPayAmountScreen({ route }: Props) {
       />
       <PaymentDaySheet
         day={day}
-        onChoose={bill.setDay}
+        onChoose={setDay}
         actionSheetRef={daySheet.actionSheetRef}
         closeSheet={daySheet.closeSheet}
       />

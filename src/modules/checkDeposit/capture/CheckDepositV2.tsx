@@ -37,9 +37,7 @@ export function CheckDepositV2({ route }: CheckDepositProps) {
     canContinue,
     hasFailed,
     restart,
-  } = useCheckDepositScreen({
-    isNew,
-  });
+  } = useCheckDepositScreen({ isNew });
   const { keypad, toAccount } = form;
   useAccessibilityAnnouncement({
     stringToAnnounce: checkInDoubt

@@ -16,10 +16,8 @@ export function useCheckDepositScreen({ isNew }: { isNew: boolean }) {
   const pockets = useGetBankingPocketsQuery({ userId: useAppSelector(selectUserId) });
   const { session, hasFailed, restart } = useRdcSession();
   const form = useCheckForm(session);
-  const { isBusy, isRetaking, deposit, findOut, ...asked } = useDepositCheck({
-    isNew,
-    onRefused: restart,
-  });
+  const { isBusy, isRetaking, deposit, findOut, checkAskedAbout, unansweredCheck, startAnew } =
+    useDepositCheck({ isNew, onRefused: restart });
   const { checksInDoubt, isLoading } = useChecksInDoubt();
   const [putOff, setPutOff] = useState<string[]>([]);
   const latest = checksInDoubt.findLast(({ depositBatchId }) => !putOff.includes(depositBatchId));
@@ -38,13 +36,13 @@ export function useCheckDepositScreen({ isNew }: { isNew: boolean }) {
     hasFailed: hasFailed || (pockets.isError && pockets.data === undefined),
     restart: hasFailed ? restart : undefined,
     // Each check is in doubt for as long as it is on its way.
-    checkInDoubt: asked.checkAskedAbout ?? (isBusy ? undefined : latest),
+    checkInDoubt: checkAskedAbout ?? (isBusy ? undefined : latest),
     findOut,
     depositAnother:
-      latest && latest.depositBatchId === asked.unansweredCheck?.depositBatchId
+      latest && latest.depositBatchId === unansweredCheck?.depositBatchId
         ? () => {
             setPutOff((others) => [...others, latest.depositBatchId]);
-            asked.startAnew();
+            startAnew();
             form.keypad.clearAmount();
             form.setPhotos({});
           }

@@ -16,7 +16,14 @@ type Props = Omit<ReturnType<typeof useLinkMembership>, 'success' | 'failure'> &
 };
 
 /** Asks for the address by which the partner knows its member. */
-export function LinkMembershipForm({ control, error, submit, testID, ...form }: Props) {
+export function LinkMembershipForm({
+  control,
+  error,
+  submit,
+  testID,
+  isValid,
+  isSubmitting,
+}: Props) {
   const openLink = useOpenLink();
   return (
     <QuestionPage
@@ -25,8 +32,8 @@ export function LinkMembershipForm({ control, error, submit, testID, ...form }: 
       footer={
         <Button
           color="productCreditCard"
-          disabled={!form.isValid}
-          loading={form.isSubmitting}
+          disabled={!isValid}
+          loading={isSubmitting}
           onPress={submit}
           analytics={['CreditCardLinkGRVPlusSubmit']}
           testID={`${testID}-submit`}

@@ -13,9 +13,9 @@ import { useCryptoAssetDetails } from './useCryptoAssetDetails';
 
 /** What the customer has of a coin; nothing for who has none. */
 export function CryptoPerformanceCard({ symbol }: { symbol: string }) {
-  const { portfolioData: holding, ...portfolio } = useCryptoAssetDetails(symbol);
+  const { portfolioData: holding, hasPortfolioFailed } = useCryptoAssetDetails(symbol);
   const { currentData } = useGetMarketDataAllPricesQuery({ type: 'cryptocurrencies', symbol });
-  if (portfolio.hasPortfolioFailed) {
+  if (hasPortfolioFailed) {
     return (
       <Box marginHorizontal="gutter">
         <LoadFailedCard title={templateTs1('cryptoMyCryptoFailed')} testID="crypto-coin-failed" />

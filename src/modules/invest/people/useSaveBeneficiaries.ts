@@ -26,12 +26,7 @@ export function useSaveBeneficiaries({ name, navigation }: Page) {
     if (error) {
       new EnhancedLogger({ namespace: name, teamTag: 'INVST' }).error(
         'Failed to update beneficiaries',
-        {
-          error,
-          investAccountId: account_id,
-          isRemoval,
-          beneficiariesCount: beneficiaries.length,
-        },
+        { error, investAccountId: account_id, isRemoval, beneficiariesCount: beneficiaries.length },
       );
       return;
     }

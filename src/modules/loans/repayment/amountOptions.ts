@@ -24,9 +24,16 @@ export function getAmountOptions(loan: LoanPocket, onItsWay = 0): AmountOption[]
   if (left === 0) return [];
   const due = Math.min(amountDueOf(loan), left);
   const detail = due > 0 ? describeDueDate(loan) : undefined;
-  const payoff = { key: 'payoff', description: templateTs1('loanRepaymentPayoff'), amount: left };
-  const other = { key: 'other', description: templateTs1('loanRepaymentOther') } as const;
-  if (due === 0 || due === left) return [{ ...payoff, key: 'payoff', detail }, other];
-  const first = { description: templateTs1('loanRepaymentDue'), detail, amount: due };
-  return [{ ...first, key: 'due' }, { ...payoff, key: 'payoff' }, other];
+  const payoff: AmountOption = {
+    key: 'payoff',
+    description: templateTs1('loanRepaymentPayoff'),
+    amount: left,
+  };
+  const other: AmountOption = { key: 'other', description: templateTs1('loanRepaymentOther') };
+  if (due === 0 || due === left) return [{ ...payoff, detail }, other];
+  return [
+    { key: 'due', description: templateTs1('loanRepaymentDue'), detail, amount: due },
+    payoff,
+    other,
+  ];
 }

@@ -19,7 +19,20 @@ const MEMO_MAX_LENGTH = 45;
 /** The check as it will be printed, and what it costs: nothing is sent before the customer says so. */
 export function MailACheckReviewScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<MailACheckRoutes>>();
-  const { check, isMissing, refusal, memo, isBusy, ...review } = useReview();
+  const {
+    check,
+    isMissing,
+    refusal,
+    memo,
+    isBusy,
+    canSend,
+    send,
+    hasFailed,
+    hasFeeFailed,
+    pocket,
+    fee,
+    setMemo,
+  } = useReview();
   useEffect(() => {
     // What was entered doesn't outlive a reload of the page.
     if (isMissing) navigation.replace('MailACheckAmountV2');
@@ -32,9 +45,9 @@ export function MailACheckReviewScreen() {
       footer={
         <CarefulButton
           color="productCash"
-          disabled={!review.canSend}
+          disabled={!canSend}
           loading={isBusy}
-          onPress={review.send}
+          onPress={send}
           analytics={['MailACheckSendButton']}
           testID="mail-a-check-send"
         >
@@ -49,13 +62,13 @@ export function MailACheckReviewScreen() {
         onEditName={() => navigation.navigate('MailACheckEditName')}
         onEditAddress={() => navigation.navigate('MailACheckAddressManual', { isEdit: true })}
       />
-      {review.hasFailed || review.hasFeeFailed ? (
+      {hasFailed || hasFeeFailed ? (
         <LoadFailedCard
           title={templateTs1('mailACheckCostsFailedTitle')}
           testID="mail-a-check-costs-failed"
         />
       ) : (
-        <CostsCard amount={check.amount} pocket={review.pocket} fee={review.fee} />
+        <CostsCard amount={check.amount} pocket={pocket} fee={fee} />
       )}
       {refusal ? (
         <TextInputTooltip isError tooltip={refusal} testID="mail-a-check-refusal" />
@@ -63,7 +76,7 @@ export function MailACheckReviewScreen() {
       <TextInput
         label={templateTs1('mailACheckMemo')}
         value={memo}
-        onChangeText={review.setMemo}
+        onChangeText={setMemo}
         maxLength={MEMO_MAX_LENGTH}
         rightNode="CharacterCounter"
         editable={!isBusy}

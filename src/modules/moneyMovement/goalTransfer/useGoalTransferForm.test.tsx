@@ -14,14 +14,23 @@ jest.mock('@/domain/transfers/rules/useTransferPermissions', () => ({
   useTransferPermissions: () => new Proxy({}, { get: () => true }),
 }));
 
-const goal = { pocket_id: 'goal', name: 'Trip', type: 'Saving', is_default: false } as const;
-
 const REPLIES: [string, object][] = [
   ['/wallet-devices/sources', [makeCard()]],
   ['/linked-accounts', []],
   [
     '/pockets',
-    [makePocket(), makePocket({ ...goal, goal_amount: 500, available_balance: 450, balance: 450 })],
+    [
+      makePocket(),
+      makePocket({
+        pocket_id: 'goal',
+        name: 'Trip',
+        type: 'Saving',
+        is_default: false,
+        goal_amount: 500,
+        available_balance: 450,
+        balance: 450,
+      }),
+    ],
   ],
 ];
 

@@ -30,7 +30,13 @@ export function useTransferMoneyScreen(params: TransferParams) {
   const hasFailed = isInitialPocketsQueryError && pockets === undefined;
   const leave = useTransferCompletionCallback(useNavigation());
   const showToast = useTransferToast(product);
-  const { actionSheetRef, openAt, closeSheet, ...handle } = useTransferSheetHandle();
+  const {
+    actionSheetRef,
+    openAt,
+    closeSheet,
+    parentNavigate,
+    firstPage: firstPageName,
+  } = useTransferSheetHandle();
   const form = useTransferMoneyForm(params);
 
   useScreenFocusTimer('TransferMoney');
@@ -60,7 +66,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
     isCheckingTransfer: transferMoney.isChecking,
     setFromAccount: form.setFromAccount,
     setToAccount: form.setToAccount,
-    parentNavigate: handle.parentNavigate,
+    parentNavigate,
     onTransferPress: transferMoney.confirm,
     recurringTransferState: form.recurringTransfer,
     setRecurringTransferState: form.setRecurringTransfer,
@@ -69,7 +75,7 @@ export function useTransferMoneyScreen(params: TransferParams) {
     enableExternalLinkedAccountRow: form.offersBanks,
   };
   const firstPage: SheetPage = {
-    name: handle.firstPage,
+    name: firstPageName,
     params: { isRecurrent, transferType: transferTypeOf(form), closeOnSelect: true },
   };
 

@@ -18,7 +18,14 @@ interface AutopayFooterProps {
 }
 
 /** The next step, below what the customer agrees to by it. */
-export function AutopayFooter({ isOn, isChanged, saving, ...does }: AutopayFooterProps) {
+export function AutopayFooter({
+  isOn,
+  isChanged,
+  saving,
+  onDone,
+  onConfirm,
+  onTurnOff,
+}: AutopayFooterProps) {
   const color = getProductButtonColor('Loans');
   const isDone = isOn && !isChanged;
   return (
@@ -28,7 +35,7 @@ export function AutopayFooter({ isOn, isChanged, saving, ...does }: AutopayFoote
         color={color}
         disabled={!isOn && !isChanged}
         loading={saving === 'on'}
-        onPress={isDone ? does.onDone : does.onConfirm}
+        onPress={isDone ? onDone : onConfirm}
         analytics={['ManageLoanAutopayButton']}
         testID="manage-loan-autopay-button"
       >
@@ -45,7 +52,7 @@ export function AutopayFooter({ isOn, isChanged, saving, ...does }: AutopayFoote
           variant="tertiary"
           color={color}
           loading={saving === 'off'}
-          onPress={does.onTurnOff}
+          onPress={onTurnOff}
           analytics={['ManageLoanAutopayTurnOff']}
           testID="manage-loan-autopay-off-button"
         >

@@ -18,7 +18,14 @@ import './strings';
 type Search = ReturnType<typeof useRecipientSearch>;
 
 /** "No one found" is said only once the back end has said so. */
-export function BelowContacts({ contacts, globalSearch, matches, searchValue, ...page }: Search) {
+export function BelowContacts({
+  contacts,
+  globalSearch,
+  matches,
+  searchValue,
+  isContactSyncingEnabled,
+  promo,
+}: Search) {
   if (contacts.isLoading || (globalSearch.isFetching && !matches.length)) {
     return (
       <Card variant="flat" marginTop="m" aria-busy testID="user-contacts-loading">
@@ -44,8 +51,8 @@ export function BelowContacts({ contacts, globalSearch, matches, searchValue, ..
         filteredDirectoryItems={matches}
         globalUserResponse={globalSearch.user}
         searchValue={searchValue}
-        isContactSyncingEnabled={page.isContactSyncingEnabled}
-        promoDisclaimer={page.promo?.disclaimer}
+        isContactSyncingEnabled={isContactSyncingEnabled}
+        promoDisclaimer={promo?.disclaimer}
       />
     </>
   );

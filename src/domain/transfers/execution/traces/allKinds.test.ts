@@ -42,11 +42,7 @@ const KINDS: [Trail, (id: string, at: string) => object][] = [
   [{ type: 'cash-advance', ...pocket }, inPocket('CASH_ADVANCE_PAYMENT')],
   [
     { type: 'crypto-order', cryptoId: 'account', symbol: 'BTC', isSell: false, cents: 42_00 },
-    (quote_id, created_at) => ({
-      quote_id,
-      created_at,
-      status: 'COMPLETED',
-    }),
+    (quote_id, created_at) => ({ quote_id, created_at, status: 'COMPLETED' }),
   ],
   [
     { type: 'invest-order', accountId: 'account', symbol: 'GRV', isSell: false, cents: 42_00 },

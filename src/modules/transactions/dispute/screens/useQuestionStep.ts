@@ -32,7 +32,15 @@ export type QuestionStepProps = {
 
 /** Takes the answer to one question, then goes on to the next or sends the form. */
 export function useQuestionStep(props: QuestionStepProps) {
-  const { formQuestion, isCompleted, suggestion, ...screen } = props;
+  const {
+    formQuestion,
+    isCompleted,
+    suggestion,
+    onShowInfo,
+    onBeforeOpenUrl,
+    onSelectOption,
+    onNavigate,
+  } = props;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { formState, submission } = useTransactionDisputeForm();
@@ -46,9 +54,9 @@ export function useQuestionStep(props: QuestionStepProps) {
     followUp ?? getQuestionAfter(formQuestion?.id ?? '', form?.questions ?? [], selectedAnswers);
 
   const [submit, { isLoading: isSubmitting }] = useTransactionDisputeFormSubmit({
-    onMessageResult: screen.onShowInfo,
+    onMessageResult: onShowInfo,
     onUrlResult({ url }) {
-      screen.onBeforeOpenUrl();
+      onBeforeOpenUrl();
       navigation.navigate('WebView', {
         screen: 'WebViewScreen',
         params: { url, trackNamePrefix: 'TransactionDispute' },
@@ -82,8 +90,8 @@ export function useQuestionStep(props: QuestionStepProps) {
     goOn() {
       // A second press finds the next question already on top.
       if (!formQuestion || !selection || !navigation.isFocused()) return;
-      screen.onSelectOption({ questionId: formQuestion.id, answer: selection });
-      if (nextQuestion) screen.onNavigate(nextQuestion);
+      onSelectOption({ questionId: formQuestion.id, answer: selection });
+      if (nextQuestion) onNavigate(nextQuestion);
       else setSubmitPresses((presses) => presses + 1);
     },
   };

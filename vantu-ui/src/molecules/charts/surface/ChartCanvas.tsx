@@ -8,6 +8,7 @@ use(SVGRenderer);
 
 export function ChartCanvas(props: ChartSurfaceProps) {
   const surface = useRef(null);
+  // `handleGesture` is missing in the library's types.
   const touch = { handleGesture: props.isTouchable ?? false };
   useChart(surface, props);
   return <SvgChart ref={surface} {...touch} />;
