@@ -110,7 +110,7 @@ const SIGN_UPS: Partial<Record<EnrollmentKey, () => Promise<unknown>>> = {
   async vantu_credit_builder() {
     await apply('vantu_credit_builder');
     const latest = '/zarrow/onboarding/credit-builder-applications/latest';
-    // It shows a little later.
+    // The application shows a little later.
     await sandbox.get(latest, { token });
     await ask('GET', latest);
     const { credit_builder_id, offer, tcs_required } = await ask('GET', latest);

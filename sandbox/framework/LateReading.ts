@@ -12,7 +12,7 @@ export class LateReading<T> {
     this.#clock = clock;
   }
 
-  /** For whoever is about to change it. */
+  /** Whoever is about to change something hands over what it is now. */
   hold(now: T) {
     const value = structuredClone(this.#peek(now));
     this.#before = { value, until: this.#clock.now() + LATEST_MS };

@@ -86,7 +86,7 @@ function addBankingCard(call: CustomerCall<CardFields>) {
 
 type ApplicationCardBody = CardFields & { command_name?: string; pos_loan_id?: string };
 
-/** They add a card to the customer's own while something is applied for that it is to pay. */
+/** These commands add a card to the customer's own while something is applied for that it is to pay. */
 const FOR_APPLICATIONS = ['ADD_WALLET_DEVICE_FOR_POS_LOAN', 'CB_ADD_WALLET_DEVICE'];
 
 function addApplicationCard(call: CustomerCall<ApplicationCardBody>) {

@@ -68,7 +68,7 @@ export class Conversation {
     return this.state !== 'DISCONNECTED';
   }
 
-  /** As it is known where chats begin, which hears of an end a moment later. */
+  /** The service where chats begin hears of an end a moment later. */
   get knownState(): InteractionState {
     return !this.isOpen && Date.now() < this.endIsKnownAt ? 'CONNECTED' : this.state;
   }

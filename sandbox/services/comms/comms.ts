@@ -17,7 +17,7 @@ import { type CustomerCall, get } from '../../framework/route.ts';
 import { command, commandRoute, type Service } from '../../framework/service.ts';
 import { groupsLeftBy } from '../messaging/pushGroups.ts';
 
-/** There need be no entry for it. */
+/** A back end may leave out the entry for push messages. */
 const makePush = (): SubscriptionDetail => ({
   channel: 'PUSH',
   subscription_status: 'OPT_IN',

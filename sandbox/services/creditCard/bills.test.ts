@@ -39,7 +39,7 @@ async function pay(amount: number, date?: string) {
     financial_device_id: checkingId,
   };
   const reply = await sandbox.post(`${ACCOUNT}/payments`, payment, { token });
-  // Until it shows.
+  // The payment takes a moment to show.
   await sandbox.post('/sandbox/clock', { advanceMs: 1000 });
   return reply;
 }

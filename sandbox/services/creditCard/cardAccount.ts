@@ -51,7 +51,7 @@ const stateOf = perCustomer(
         cc_card_id: 'credit-card-physical',
         card_type: 'PHYSICAL',
         card_last_4: '8812',
-        // With everybody else it arrived a moment ago.
+        // Everybody else's card arrived a moment ago.
         active: cameWith(customer, 'vantu_credit_card'),
         frozen: false,
       },

@@ -14,7 +14,7 @@ import { addPurchase } from './cardTransactions.ts';
 
 const bonusOf = perCustomer(() => ({ spentCents: 0, isEarned: false }));
 
-/** It comes once, for a new account that spends enough in its first days. */
+/** The bonus comes once, for a new account that spends enough in its first days. */
 function countForBonus(customer: Customer, cents: number) {
   const bonus = bonusOf(customer);
   const { card_type } = cardAccountOf(customer, '');

@@ -18,7 +18,7 @@ const readingsOf = perCustomer(({ clock }) => ({
   autopay: new LateReading<CreditCardAutopay | undefined>(clock),
 }));
 
-/** For each command: the card's bank follows it a moment later. */
+/** Each command comes by here before it changes anything: the card's bank follows a moment later. */
 export function holdReadings(customer: Customer) {
   const { account, cards, transactions, autopay } = readingsOf(customer);
   account.hold(cardAccountOf(customer, ''));

@@ -50,7 +50,7 @@ function appClaims({ customer, proof }: Grant, scopes: string[]) {
         ),
       }),
     ...(customer.passcode && { [PASSCODE_USER_EMAIL_JWT_KEY]: customer.signInName }),
-    // With it the device keeps what the passcode opens, however the customer came in.
+    // The device needs this key to keep what the passcode opens, however the customer came in.
     ...((proof === 'passcode' || scopes.includes(SCOPES.ACCOUNT_READY)) && {
       [PASSCODE_LOGIN_ENCRYPTION_JWT_KEY]: createHmac('sha256', SIGNING_KEY)
         .update(customer.id)

@@ -87,7 +87,7 @@ async function refresh(state: SandboxState, { refresh_token }: RefreshTokenBody)
   if (!grant) throw authError('invalid_grant', 'Unknown or invalid refresh token.');
   refuseBlocked(grant.customer, 'invalid_grant');
   if (grant.customer.getsBareReplies) {
-    // Where none comes, the old one stays good.
+    // The old refresh token stays good where no new one comes.
     const { refresh_token: _, ...tokens } = await newTokens(state, grant);
     return tokens;
   }

@@ -34,7 +34,7 @@ const toQuarter = (time: number) => Math.floor(time / QUARTER) * QUARTER;
 
 /** When the assets cost what the catalogue says, and a day before it what it says of yesterday. */
 const START = toQuarter(Date.now());
-/** So long they still do: what customers hold is worth the same from one look to the next. */
+/** Prices stand still for so long: what customers hold is worth the same from one look to the next. */
 const CALM = 4 * HOUR;
 
 /**

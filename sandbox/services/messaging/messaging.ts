@@ -25,7 +25,7 @@ const changeGroup = (method: 'PUT' | 'DELETE', change: (left: Set<string>, id: s
     answer: (call) => change(groupsLeftBy(customerOf(call)), call.params.group ?? ''),
   }) satisfies Route;
 
-/** With the names that phones know its parts by, and those for browsers. */
+/** A card's parts bear the names that phones know them by, and those for browsers. */
 function toReply(card: ContentCard, drawings: string): ContentCard {
   const image = card.image?.endsWith('.svg') ? drawings + card.image : card.image;
   return {

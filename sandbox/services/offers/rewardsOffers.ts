@@ -34,7 +34,7 @@ const BANNER = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 300 72"><rect width="300" height="72" fill="#22577a"/><circle cx="60" cy="70" r="46" fill="#38a3a5"/><circle cx="150" cy="84" r="60" fill="#57cc99"/><circle cx="250" cy="64" r="40" fill="#80ed99"/></svg>',
 )}`;
 
-/** At one of the shops by itself, at the others once the customer has chosen it. */
+/** Some shops give cash back by themselves, others once the customer has chosen their offer. */
 const shopOffer = (
   { clock }: Customer,
   offer_id: string,

@@ -242,7 +242,7 @@ function approve(held: Held, customer: Customer, after?: SettleAfter) {
   switch (product) {
     case 'vantu_credit_builder':
     case 'vantu_wireless':
-      // These are opened later, by who accepts their costs.
+      // These accounts are opened later, once the customer accepts their costs.
       return;
     default:
       enroll(customer, product, after);

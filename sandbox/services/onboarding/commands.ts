@@ -89,7 +89,7 @@ const startCommands = [
     joinByInvitation(state, customer, body.referrer_details);
     const application_id = openApplication(customer, 'vantu_banking');
     const held = updatePerson(customer, application_id, {
-      // Of the number on file the last four digits decide, as they do when it is typed.
+      // The last four digits of the number on file decide, as they do when it is typed.
       ssn: `12345${customer.profile.last_four_ssn}`,
       dob: customer.profile.dob,
       address: body.home_address ?? customer.profile.home_address,

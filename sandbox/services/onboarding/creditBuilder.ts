@@ -97,7 +97,7 @@ export function applyForCreditBuilder(customer: Customer): { credit_builder_id: 
   }
   const credit_builder_id = `credit-builder-application-${randomUUID()}`;
   held.isTaken = false;
-  // Until then the one before is told of.
+  // The first reading still tells of the application before.
   held.application.change(() => ({ credit_builder_id, state: 'SUBMITTED' }), { afterReads: 1 });
   if (!isTaxId(customer, UNDECIDED)) {
     const ending = ENDINGS[customer.profile.last_four_ssn ?? ''] ?? approvalOf(customer);

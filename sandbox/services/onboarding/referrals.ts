@@ -50,7 +50,7 @@ export function claimReferral(state: SandboxState, customer: Customer, id: strin
   if (!referral) throw notFound('REFERRAL_NOT_FOUND');
   referral.claimedBy ??= customer;
   if (referral.claimedBy !== customer) throw typeError(409, 'REFERRAL_ALREADY_CLAIMED');
-  // It is an application, though nothing was sent yet.
+  // A referral that is claimed counts as an application, though nothing was sent yet.
   walletDecisionOf(customer).status ??= WhoAmIStatus.InProgress;
   return { claim_status: 'CLAIMED' };
 }

@@ -312,7 +312,7 @@ function walletCampaignsOf(customer: Customer): UserCampaigns {
   return {
     welcome_bonus: isOpen(customer, 'wallet') ? [welcomeBonus(customer)] : [],
     ...(!holdsChecking(customer) && { cash_xsell_tiles: [cashOffer(customer)] }),
-    // Some open an account for one of these, and find it there afterwards.
+    // Some customers open an account for one of these offers, and find it there afterwards.
     vantu_tap_tiles: vantuTapTiles(customer),
   };
 }

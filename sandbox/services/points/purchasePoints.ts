@@ -4,7 +4,7 @@ import { addEntry } from './ledger.ts';
 
 const LEAST_CENTS = 10_00;
 
-/** For each whole dollar one; small purchases earn none. The credit card has terms of its own. */
+/** One point for each whole dollar; small purchases earn none. The credit card has terms of its own. */
 export const pointsFor = (cents: number): number =>
   cents < LEAST_CENTS ? 0 : Math.floor(cents / 100);
 

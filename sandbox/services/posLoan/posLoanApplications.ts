@@ -131,7 +131,7 @@ class PosLoan {
     this.#listed = new Settling(state.clock, [...this.methods]);
   }
 
-  /** It can pay at once, and is listed a moment later. */
+  /** A new method can pay at once, and is listed a moment later. */
   addMethod(device: PosLoanFinancialDevice) {
     this.methods.unshift(device);
     this.#listed.change((listed) => [device, ...listed], LISTED_LATER);
@@ -139,7 +139,7 @@ class PosLoan {
 
   listMethods = () => this.#listed.read();
 
-  /** Once somebody has begun it, it is theirs. */
+  /** An application belongs to whoever has begun it. */
   requireOwner(customer: Customer) {
     if (this.#owner && this.#owner !== customer) {
       throw new ApiError(403, { error: 'UNAUTHORIZED_USER_ACCESS' });
@@ -184,7 +184,7 @@ class PosLoan {
     this.start(customer, LATER);
   }
 
-  /** By which the app's customers apply. */
+  /** Customers of the app apply by this: who they are is on file. */
   submitInApp() {
     this.#require('STARTED');
     this.#take({ ssn: '', first_name: this.#owner?.profile.first_name ?? '' });
@@ -242,7 +242,7 @@ class PosLoan {
   acknowledgeFraudAlert(): PosLoanReply {
     this.#require('FACTA_MATCH_STEPUP', 'FACTA_MISMATCH_STEPUP');
     const isKnownNumber = this.#record.peek().state === 'FACTA_MATCH_STEPUP';
-    // Whose number the file doesn't name is called first.
+    // An applicant whose number the file doesn't name is called first.
     if (!isKnownNumber) this.#change({ state: 'PENDING_DECISION' });
     this.#goOn(isKnownNumber ? undefined : LATER);
     return this.#reply();
@@ -322,7 +322,7 @@ class PosLoan {
     );
   }
 
-  /** With the tax, but no more than the app tells who has an account that they can spend. */
+  /** The amount with its tax. Whoever has an account gets no more than the app says that they can spend. */
   #centsAtTill(asked: number) {
     const cents = Math.round(toCents(asked) * (1 + TAX));
     const owner = this.#owner;
@@ -353,7 +353,7 @@ class PosLoan {
     const kinds = offer.allowed_payment_methods ?? [];
     const { selected_offer_id: _, ...application } = this.#record.peek();
     return {
-      // Which one was chosen it says by leaving out the others.
+      // The reply says which offer was chosen by leaving out the others.
       application: { ...application, offers: [offer] },
       allowed_payment_methods: kinds,
       has_funding_source_available: this.methods.some(({ device_type }) =>

@@ -67,7 +67,7 @@ export function invitationsOf(customer: Customer): ReferralInvitationsResponse {
   };
 }
 
-/** Has a sign in it that an address can only carry encoded. */
+/** The name has a sign in it that an address can only carry encoded. */
 const nameOf = ({ profile }: Customer) => `${profile.first_name}&${profile.last_name}`;
 
 /** Later customers of the same name have a number, too, so that nobody gets another's points. */

@@ -1,9 +1,9 @@
 /** Each recognises one business failure of the back end in the error of a failed request. */
 
-/** It may be the connection. Whatever the back end answers, a failure too, has a number. */
+/** Whatever the back end answers, a failure too, has a number. Without one it may be the connection. */
 export const hasNoAnswer = (error: unknown) => typeof readMember(error, 'status') === 'string';
 
-/** There is no such thing; asking once more wouldn't bring it about. */
+/** What was asked for doesn't exist; asking once more wouldn't bring it about. */
 export const isNotFound = (error: unknown) => readMember(error, 'status') === 404;
 
 export const isRiskProfileManagementApiError = (error: unknown) =>
@@ -100,7 +100,7 @@ export const isGlobalTransferAddressMissingError = (error: unknown) =>
 export const isGlobalTransferAddressFormatError = (error: unknown) =>
   isErrorWithDisplayCode(error, 'ADDRESS_FIELDS_INVALID', '579');
 
-/** Also where a code was typed that is wrong. */
+/** A wrong code gets the same answer as a transfer that has yet to be proven by one. */
 export const isGlobalTransferStepUpApiError = (
   error: unknown,
 ): error is { data: { verification_id: string; global_transfer_id: string } } =>

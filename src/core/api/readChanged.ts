@@ -13,7 +13,7 @@ import { renewTouched, selectUnsettled } from './renewReads';
 let commandsUnderWay = 0;
 let waiting: (() => void)[] = [];
 
-/** Even one that is asked for twice has had its answers by then. */
+/** Even a command that is asked for twice has had its answers by then. */
 const LONGEST_COMMAND_MS = 2.5 * ONE_MIN_IN_MS;
 
 /**
@@ -35,7 +35,7 @@ export function keepingLists<Reply>(run: () => Promise<Reply>): Promise<Reply> {
 }
 
 type Change = {
-  /** It shows already. Books that follow late would take it back if they were read early. */
+  /** The change shows already. Books that follow late would take it back if they were read early. */
   isShown?: boolean;
   /** Nothing is to follow, but what it was refused for may have changed elsewhere. */
   isRefused?: boolean;
@@ -85,7 +85,7 @@ type Touched = { tags: Tags; at: number };
 export async function readOnElsewhere(dispatch: AppDispatch) {
   const { tags, at } = await readTouched();
   if (tags.length === 0 || underWay.size > 0) return;
-  // It may have been money.
+  // What has changed may have been money.
   const mark = () => dispatch(forceUpdateOfAllTransactions());
   await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
 }

@@ -50,7 +50,7 @@ export async function addCardThroughVault(
         return card_id !== undefined && { reply: { card_id } };
       },
       showsLater: true,
-      // Its bank may take longer to set it up, and the caller asks for the card by its id.
+      // The card's bank may take longer to set it up, and the caller asks for the card by its id.
       yesIsEnough: true,
     },
     api,

@@ -23,7 +23,7 @@ export async function noteProductToCome(userId: string, { product, heldBefore }:
   return before;
 }
 
-/** It doesn't come, unless something else that was noted before still does. */
+/** The product doesn't come, unless something else that was noted before still does. */
 export const forgetProductToCome = (userId: string, product: EnrollmentKey, before?: Noted) =>
   changeStoredRecord<ProductsToCome>(
     productsToComeKey(userId),

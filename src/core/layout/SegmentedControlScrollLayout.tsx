@@ -8,7 +8,7 @@ import { ScrollLayout, type ScrollLayoutProps } from 'vantu-ui/templates/ScrollL
 
 type SegmentedControlScrollLayoutProps = Omit<ScrollLayoutProps, 'withoutGutter'> & {
   options: readonly string[];
-  /** Another one leads to that page. */
+  /** The page that shows first. A change of it leads to that page. */
   initialIndex?: number;
   indexChanged?: (index: number) => void;
   /** One page for each option, in the same order. */

@@ -27,7 +27,7 @@ export const datadog =
 
 let view = { name: '', startedAt: Date.now() };
 
-/** Told by the share that the last run's flag left. */
+/** The share of sessions that the last run's flag left. */
 export const readSampleRate = () =>
   getItemFromAsyncStorage(SAMPLE_RATE_KEY).then(
     (rate) => Number(rate) || 0,

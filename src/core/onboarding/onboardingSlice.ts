@@ -47,7 +47,7 @@ export const onboardingSlice = createSlice({
     },
     updateApplicationId: setter('applicationId'),
     updateApplication: setter('application'),
-    /** Of one that has expired nothing can be used any more. */
+    /** Of an application that has expired nothing can be used any more. */
     clearApplication({ onboarding }) {
       onboarding.application = undefined;
       onboarding.applicationId = undefined;

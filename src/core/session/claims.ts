@@ -27,6 +27,6 @@ export const SCOPES = {
 export const hasScope = (scopeName: string, scopes: string | undefined): boolean =>
   scopes?.split(' ').includes(scopeName) ?? false;
 
-/** Until then its owner is still proving who they are, or signing up. */
+/** The owner of any other session is still proving who they are, or signing up. */
 export const opensAccount = ({ userId, token }: Session): boolean =>
   userId !== undefined && hasScope(SCOPES.ACCOUNT_READY, token.scope);

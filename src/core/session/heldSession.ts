@@ -107,7 +107,7 @@ export async function clearSession(reason?: 'refused'): Promise<void> {
   const left = copy ?? dangerouslyGetSessionFromStore();
   const wasAnybodyHere = !isKnown() || left;
   vantuStore.store.dispatch(customerLeft(reason));
-  // Otherwise the device may have that of another tab's customer.
+  // Where nobody was here, the device may have the session of another tab's customer.
   if (wasAnybodyHere) await removeStoredSession(left);
   logger.info('Session cleared');
 }

@@ -17,7 +17,7 @@ import {
   type ChecklistCommandBody,
 } from './endpoints';
 
-/** Made once the checklist is so; it is absent once it is over. */
+/** A change is made once the checklist shows it. A checklist that is over is absent. */
 const change =
   (path: string, isSo: (checklist?: BankingActivationChecklist) => boolean) =>
   (body: ChecklistCommandBody): ApiRequest => ({

@@ -24,7 +24,7 @@ export const bankingLinkedAccountsApi = vantuApi.injectEndpoints({
         params: { user_id: userId, name_without_last_four: nameWithoutLastFour },
       }),
       transformResponse: toList,
-      // They tell what they hold, too.
+      // Linked accounts tell what they hold, too.
       providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),

@@ -76,7 +76,7 @@ export function useOnCrossSellComplete() {
     const land = async (): Promise<void> => {
       if (isOpen && showApprovedFeedback) await showApproved();
       landOn(navigation, route);
-      // It is approved, whatever the wait for it says: nobody should apply again.
+      // The application is approved, whatever the wait for it says: nobody should apply again.
       if (!isOpen) dispatch(showErrorModal(accountOnItsWay()));
     };
     if (shouldNavigate) await land();

@@ -35,7 +35,7 @@ export function useTransfersAbroadCustomer({ skip }: { skip: boolean }) {
   const hasJustSent = useAppSelector(selectHasCompletedGlobalTransfer);
   /** Those who aren't set up for it never sent anything. */
   const canSendAbroadAtOnce = useAppSelector(selectBankingUserIsGlobalTransferOnboardingCompleted);
-  // By this device, and by any.
+  // The last transfer abroad: by this device, and by any.
   const last = useGetFromAsyncStorageQuery(lastUseKey(userId, 'GLOBAL_TRANSFER_SUBMITTED'), {
     skip: skip || !userId,
   });

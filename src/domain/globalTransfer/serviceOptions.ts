@@ -6,7 +6,7 @@ type Words = {
   label: string;
   /** What the one who pays out is called. */
   receiveOption: string;
-  /** Above what they must know. */
+  /** Stands above what the one who pays out must know. */
   depositTitle?: string;
 };
 

@@ -20,7 +20,7 @@ export const INVEST_ACCOUNT_PATHS = {
   /** Read with GET, and replaced as a whole with PUT; so is the trusted contact. */
   BENEFICIARIES: '/accounts/:accountId/beneficiaries',
   TRUSTED_CONTACT: '/accounts/:accountId/trusted-contact',
-  /** Lists them, by `symbol`, `limit` and `cursor`, and takes new ones. */
+  /** Lists the orders, by `symbol`, `limit` and `cursor`, and takes new ones. */
   ORDERS: '/accounts/:accountId/orders',
   /** DELETE cancels. */
   ORDER: '/accounts/:accountId/orders/:orderId',

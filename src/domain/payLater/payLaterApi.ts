@@ -66,7 +66,7 @@ export const payLaterApi = vantuHaldenApi.injectEndpoints({
         url: `/${POS_LOAN_BASE_URL}${POS_LOAN_ONBOARDING_PATHS.FEATURES}`,
         params: { user_id: userId },
       }),
-      // They are loaded ahead, before the customer has asked for anything.
+      // The features are loaded ahead, before the customer has asked for anything.
       extraOptions: { showErrorModal: false },
       providesTags: [HALDEN_ENROLLMENTS_CACHE_TAG],
     }),

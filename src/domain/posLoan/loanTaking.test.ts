@@ -25,7 +25,7 @@ const withoutOffers = ({
 const store = createStore();
 const held = () => selectLoanHeld(store.getState());
 beforeEach(() => jest.useFakeTimers());
-// It would hold the process for as long as it keeps what nobody uses.
+// The cache would hold the process for as long as it keeps what nobody uses.
 afterEach(() => {
   store.dispatch(posLoanApplicationApi.util.resetApiState());
   jest.useRealTimers();

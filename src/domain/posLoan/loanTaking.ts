@@ -23,7 +23,7 @@ const note =
   (dispatch: AppDispatch, getState: () => RootState) => {
     // The lender may answer whoever has left by now, and another shopper may be here.
     if (loanId !== selectPosLoanIdV2(getState())) return;
-    // Once it is taken, the lender may no longer list what was offered.
+    // Once a loan is taken, the lender may no longer list what was offered.
     const terms = taken?.terms ?? selectTakenLoan(getState())?.terms;
     const known = taken && { ...taken, terms };
     if (known) takenInTab.keep(JSON.stringify(known));
@@ -31,7 +31,7 @@ const note =
     dispatch(updateTakenLoan(known));
   };
 
-/** As the tab knows of it. Of what was being sent when the page was left, nobody heard the answer. */
+/** The taken loan, as the tab knows of it. Of what was being sent when the page was left, nobody heard the answer. */
 export function readTakenLoan(loanId: string | undefined): TakenLoan | undefined {
   const taken: TakenLoan | null = JSON.parse(takenInTab.read() ?? 'null');
   if (!taken || taken.loanId !== loanId) return undefined;

@@ -30,7 +30,7 @@ const loanIn = (state: PosLoanState) => ({
 });
 
 let emptyCache = () => {};
-// It would hold the process for as long as it keeps what nobody uses.
+// The cache would hold the process for as long as it keeps what nobody uses.
 afterEach(() => act(() => emptyCache()));
 beforeEach(() => jest.clearAllMocks());
 

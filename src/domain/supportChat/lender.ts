@@ -64,7 +64,7 @@ export const lender: ChatService = {
     const { error } = await vantuStore.store.dispatch(
       sendChatMessage.initiate({ interaction_id: participant.contact_id, content, key }),
     );
-    // Its socket may tell only what others say.
+    // The lender's socket may tell only what others say.
     if (!error) return void loadNewestMessages(readPage);
     const status = 'status' in error ? Number(error.status) || undefined : undefined;
     throw new ChatError('sendMessage', 'Failed to send message to Pay Later Chat', status);

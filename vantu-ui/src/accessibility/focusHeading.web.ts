@@ -32,7 +32,7 @@ export function placeOutside(): HTMLElement {
   return outside;
 }
 
-/** Who reads a page from its top would come by there, and hear nothing. */
+/** Whoever reads a page from its top would come by the element outside, and hear nothing. */
 export function removeOutside() {
   clearTimeout(removal);
   removal = setTimeout(() => document.activeElement !== outside && outside?.remove(), REMOVAL_MS);
@@ -72,7 +72,7 @@ function isOnTitle(): boolean {
   return Boolean(activeElement?.matches(HEADINGS) && !activeElement.matches(IN_ENDING));
 }
 
-/** Not while a host page that holds the app in a frame has it. */
+/** The focus isn't lost while a host page that holds the app in a frame has it. */
 export function isFocusLost(): boolean {
   const { activeElement, body } = document;
   if (window.parent !== window && !document.hasFocus()) return false;

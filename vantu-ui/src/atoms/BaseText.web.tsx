@@ -27,7 +27,7 @@ export function BaseText(props: TextProps) {
   const isBalanced = props.accessibilityRole === 'header' || textAlign === 'center';
   const style = [
     WITHIN_PARENT,
-    // It would have a text that is to keep to one line break into several.
+    // A text that is to keep to one line would break into several.
     numberOfLines !== 1 && isBalanced && BALANCED,
     fontFamily?.startsWith('Corvel') && SPACED,
     onPress && TRIMMED,
@@ -99,7 +99,7 @@ const ShortText = (props: TextProps) => (
 /** Phones make such a text smaller where its line has no room. Browsers would cut it short. */
 function FittingText(props: TextProps) {
   const ref = useRef<HTMLElement>(null);
-  // Also after other words have come.
+  // Other words may have come with any drawing.
   useLayoutEffect(() => {
     const text = ref.current;
     if (!text) return;

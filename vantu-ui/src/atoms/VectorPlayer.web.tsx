@@ -58,7 +58,7 @@ export function VectorPlayer(props: VectorPlayerProps) {
       .catch(fail);
     return () => {
       isGone = true;
-      // Also one that has yet to load, which would play on beside the next.
+      // An animation that has yet to load would play on beside the next.
       loading?.destroy();
       player.current = null;
     };

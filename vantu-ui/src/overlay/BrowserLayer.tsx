@@ -57,6 +57,6 @@ const End = () => <Box tabIndex={0} aria-hidden />;
 const styles = StyleSheet.create({
   /** Loaders lie above. */
   layer: { position: 'fixed', top: 0, right: 0, bottom: 0, left: 0, zIndex: 9999 } as object,
-  /** It keeps its size, without which nothing in it would ever arrive where it moves. */
+  /** A layer that is aside keeps its size, without which nothing in it would ever arrive where it moves. */
   aside: { visibility: 'hidden' } as ViewStyle,
 });

@@ -27,7 +27,7 @@ let shown: { place: number; note: Note; url: string } | undefined;
 let firstPlace = 0;
 let isLeaving = false;
 
-/** That of the page which was added last. As far as is known, none lies after it. */
+/** The place of the page which was added last. As far as is known, none lies after it. */
 let lastPlace = 0;
 
 /**

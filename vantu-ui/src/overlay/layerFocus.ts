@@ -83,7 +83,7 @@ function keepFocus({ target }: FocusEvent) {
   } else if (place.contains(target)) {
     goRound(dialog, target);
   } else {
-    // Not a part of the page in which somebody has it already.
+    // A part of the page that holds the last heir would only take its place.
     if (!target.contains(heirs.at(-1) ?? null)) heirs.push(target);
     if (!focused || !focus(focused)) focus(dialog);
   }

@@ -125,7 +125,7 @@ export const cashBarcodeCommands = [
   }),
 ];
 
-/** Of the limits. */
+/** Members of the limits. */
 export const cashBarcodesMayLack = [
   'daily_limit',
   'daily_limit_used',

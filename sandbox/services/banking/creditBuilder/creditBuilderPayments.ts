@@ -122,7 +122,7 @@ function close(customer: Customer, account: CreditBuilder, reason: string) {
   planPayout(customer, account);
 }
 
-/** As the app says of each payment that is late. */
+/** The app tells customers so with each late payment. */
 const DAYS_UNTIL_CLOSED = 10;
 
 function planAccount(customer: Customer, account: CreditBuilder) {

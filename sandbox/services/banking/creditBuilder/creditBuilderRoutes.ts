@@ -119,7 +119,7 @@ export const creditBuilderCommands = [
   }),
   bankingCommand('SET_ASIDE_FUNDS', ({ customer, body }) => {
     const account = requireCreditBuilder(customer, body.credit_builder_pocket_id);
-    // It is offered once, and done once.
+    // Money is offered to be set aside once, and set aside once.
     if (account.hasSetAside) return;
     if (body.set_aside_amount !== SET_ASIDE_AMOUNT) throw typeError(409, 'OFFER_CHANGED');
     const source = requirePocket(customer, body.set_aside_funds_payment_source_id);

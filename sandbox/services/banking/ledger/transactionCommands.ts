@@ -25,7 +25,7 @@ export function cancelEntry(customer: Customer, entry: Entry) {
   canceledEntriesOf(customer).push({ ...withoutHold(entry), canceled_date });
 }
 
-/** Both sides' rows tell it. */
+/** The recipient's answer stands in the rows of both sides. */
 function addAnswer(customer: Customer, paymentId: string, recipient_message: string) {
   for (const entry of [...entriesOf(customer)]) {
     const payment = entry.vantu_to_vantu_details;

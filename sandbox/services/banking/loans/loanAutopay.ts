@@ -36,11 +36,11 @@ function payByItself(customer: Customer, loan: Loan) {
     else if (pocketOf(customer, sourceId)) payLoanFromPocket(customer, loan, sourceId, amount);
     else payLoanFromCard(customer, loan, sourceId, amount);
   } catch {
-    // It is late tomorrow.
+    // The payment is late tomorrow.
   }
 }
 
-/** Also once more, when the days have changed: what is paid isn't asked for again. */
+/** Autopay may be planned again when the days have changed: what is paid isn't asked for a second time. */
 export function planLoanAutopay(customer: Customer) {
   for (const loan of loansOf(customer)) {
     for (const { dueAt } of loan.installments) {

@@ -6,7 +6,7 @@ import { post, type Route } from '../../../framework/route.ts';
 import { SentCode } from '../../identity/SentCode.ts';
 import { findCard } from './walletDevices.ts';
 
-/** With all the codes of one card together. */
+/** Tries with all the codes of one card together. */
 const ATTEMPTS = 3;
 
 type Check = { code: SentCode; attemptsLeft: number };

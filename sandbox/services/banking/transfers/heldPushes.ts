@@ -8,7 +8,7 @@ import { awaitVerification, stopAwaitingVerification } from './verifications.ts'
 
 /** Money that nobody confirms is free again by then. */
 const HOLD_MS = 10 * 60_000;
-/** With all the codes of one push together. */
+/** Tries with all the codes of one push together. */
 const ATTEMPTS = 3;
 
 type Endings = { release: () => void; cancel: () => void };

@@ -18,7 +18,7 @@ type Start = Pick<
   'transfer_type' | 'amount' | 'frequency' | 'first_transfer_date'
 > & { source: Party; destination: Party; move: () => unknown };
 
-/** With what each of them does at its times. */
+/** Transfers with what each of them does at its times. */
 const transfersOf = perCustomer(() => new Map<RecurringTransfer, Start['move']>());
 const canceled = new WeakSet<RecurringTransfer>();
 

@@ -53,7 +53,7 @@ export const featuresOf = perCustomer(
   ({ situation }: Customer): BankingUserFeatures => ({
     ...Object.fromEntries(COMMON_FEATURES.map((key) => [key, 'AVAILABLE'])),
     user_can_redeem_account: situation === 'must set a passcode' ? 'AVAILABLE' : 'UNAVAILABLE',
-    // Its toasts greet each new device, which would get in the way of most walks through the app.
+    // The showcase's toasts greet each new device, which would get in the way of most walks through the app.
     user_can_view_value_showcase: ['overdue loan', 'earns rewards'].includes(situation)
       ? 'AVAILABLE'
       : 'UNAVAILABLE',

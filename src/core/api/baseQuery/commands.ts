@@ -45,7 +45,7 @@ export type CommandRules = {
   showsLater?: boolean;
   /** Its yes counts all the same if the change doesn't show in that time. */
   yesIsEnough?: boolean;
-  /** It spends a code, a link or the like: once that is spent, the reply can only be had under the same key. */
+  /** The command spends a code, a link or the like. After that, the reply can only be had under the same key. */
   spendsProof?: boolean;
   /** What the customer holds once it's made. The session's token tells that only later, and home with it. */
   opens?: (store: ApiStore) => Opening | undefined;
@@ -138,7 +138,7 @@ async function runCommand(
   return result;
 }
 
-/** Gives the way to take the note back, for a command that is refused. */
+/** Notes what a command opens. Gives the way to take that back, for one that is refused. */
 async function noteOpening(opens: CommandRules['opens'], api: BaseQueryApi) {
   const opening = opens?.(storeOf(api));
   const userId = opening && selectSessionUserId(api.getState() as RootState);
@@ -147,7 +147,7 @@ async function noteOpening(opens: CommandRules['opens'], api: BaseQueryApi) {
   return () => forgetProductToCome(userId, opening.product, before);
 }
 
-/** The same again, however much later, is the command that has had no answer. */
+/** A command that is sent again, however much later, keeps the key of its first try until it is answered. */
 function underFirstKey(request: FetchArgs, proof: string): FetchArgs {
   const ownKey = readMember(request.headers, IDEMPOTENCY_KEY_HEADER) as string;
   const key = unansweredKeys.get(proof) ?? ownKey;

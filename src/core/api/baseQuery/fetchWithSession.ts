@@ -38,7 +38,7 @@ export function fetchWithSession(baseUrl: string): FetchBaseQueryFn {
   });
 
   return async (request, api, options) => {
-    // Its time only runs once it is sent.
+    // A request's time only runs once it is sent.
     if (selectIsPageCovered(api.getState() as RootState)) await getSession();
     const result = await send(request, api, options);
     noteBackEndTime(result.meta?.response?.headers.get('date'));

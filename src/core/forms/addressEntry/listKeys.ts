@@ -4,5 +4,5 @@ export const listKeys = (_list: { isOpen: boolean; close: () => void }): object 
 /** Phones keep no focus on what was pressed. */
 export const focusField = (_box: unknown) => {};
 
-/** There the page scrolls to it. */
+/** On a phone the page scrolls to the list. */
 export const showList = (_list: unknown) => {};

@@ -87,7 +87,7 @@ export const cardCommands = vantuApi.injectEndpoints({
       bankingCommandUpgradeToBuilderCard: command('UPGRADE_TO_BUILDER_CARD', {
         touches,
         thing,
-        // It is the one that wasn't there before.
+        // The new card is the one that wasn't there before.
         isDone: async (_, store) => {
           const before = getBankingCardsSelect(store.getState(), selectUserId(store.getState()));
           const cards = await readCards(store);

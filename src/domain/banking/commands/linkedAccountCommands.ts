@@ -32,7 +32,10 @@ const banksOf = (store: ApiStore) => ({
 export const readBanks = (store: ApiStore) =>
   readNow(store, bankingLinkedAccountsApi.endpoints.getBankingLinkedAccounts, banksOf(store));
 
-/** It is the one that wasn't there before, or was of no use: what had expired may be linked anew under its old id. */
+/**
+ * The new bank is the one that wasn't there before, or was of no use: what had expired may be linked anew under its old
+ * id.
+ */
 export async function findNewBank(store: ApiStore) {
   const { data: before } = getBankingLinkedAccountsSelect(banksOf(store))(store.getState());
   const now = await readBanks(store);

@@ -52,7 +52,7 @@ export async function makeGoal(
   const pocket = findPocket(pockets, pocket_id);
   if (!pocket) {
     logger.error('Failed to confirm pocket creation - query max polling reached.', { userId });
-    // By its status `isReplyLost` knows that it may still come.
+    // By this status `isReplyLost` knows that the pocket may still come.
     throw Object.assign(new Error('POCKET_CREATION_FAILED'), { status: 'NOT_LISTED' });
   }
   return { pocket, lacksAmount };

@@ -39,7 +39,7 @@ export function determineCreditBuilderResponseState(
     : route;
 }
 
-/** As long as an application is in one of these, the customer waits. */
+/** The customer waits until the application is decided. */
 export const isDecided = ({ state }: CreditBuilderApplication) =>
   state !== CreditBuilderState.Submitted && state !== CreditBuilderState.NonExistent;
 

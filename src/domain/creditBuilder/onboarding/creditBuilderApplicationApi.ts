@@ -82,7 +82,7 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
       creditBuilderCommandApply: command('CB_APPLY', {
         ...application,
         showErrorModal: true,
-        // Until it shows, one that was declined before would pass for it.
+        // Until the new application shows, one that was declined before would pass for it.
         showsLater: true,
         yesIsEnough: true,
         async isDone(_, store) {

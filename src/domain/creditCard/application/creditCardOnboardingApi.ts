@@ -66,7 +66,7 @@ const WITHOUT_CARD: CreditCardApplicationState[] = [
   'CALL_OSN_STEP_UP_REQUIRED',
 ];
 
-/** Its record says whether a card is on its way, also where the offer was taken on another device. */
+/** An application's record says whether a card is on its way, also where the offer was taken on another device. */
 async function followCard(_application: Application, { getState, queryFulfilled }: Request) {
   const reply = await queryFulfilled.catch(() => undefined);
   const userId = selectSessionUserId(getState() as RootState);

@@ -217,7 +217,7 @@ export function shouldLoadExistingApplication({ application, whoAmI, partner }: 
   const checking = whoAmI?.products?.demand_deposit_accounts;
   const wallet = whoAmI?.products?.vantu_wallet;
   if (application || !checking?.application_id) return false;
-  // It knows whether a card from a store was taken, whose PIN comes after all else.
+  // The application knows whether a card from a store was taken, whose PIN comes after all else.
   if (partner) return partner === Partner.GROVANE_RETAIL;
   const isDenied = checking.status === WhoAmIStatus.Denied;
   if (isDenied && wallet?.status === WhoAmIStatus.OnboardingComplete) return false;

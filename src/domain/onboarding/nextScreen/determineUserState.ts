@@ -93,7 +93,7 @@ export const determineCheckDepositOnboardingUserState = withPartner((data) =>
     : START_BY_PARTNER,
 );
 
-/** Their application goes on where it stood, and begins by the partner where there is none. */
+/** An application goes on where it stood. Where there is none, it begins by the partner. */
 const resumeOrStart = withPartner(({ application }) =>
   application && application.status !== 'APPLICATION_STARTED'
     ? determineOnboardingStateFromApplicationStatus({ application })
@@ -124,7 +124,7 @@ export const determineGrovaneTesselOnboardingUserState = withPartner(({ applicat
     : START_BY_PARTNER,
 );
 
-/** They are asked for all that is missing within the wallet's own steps. */
+/** Whoever joins by the second version is asked for all that is missing within the wallet's own steps. */
 export const isWalletOnboardingUserV2 = ({
   productIntent,
   tamloV2EntryPoint,

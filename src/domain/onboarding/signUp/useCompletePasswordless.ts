@@ -31,7 +31,7 @@ export function useCompletePasswordless(flow: string) {
     void track(`${flow}: otp successful`, { method: realm });
     // Whoever signs up with another number after all isn't the user of the first.
     const session = await setSessionAndUserId(token, token.refreshToken);
-    // It proves the phone number to a lender. No stored session holds it.
+    // The id token proves the phone number to a lender. No stored session holds it.
     return { ...session, idToken: token.idToken };
   };
 }

@@ -33,7 +33,7 @@ export function useOnAccountRedemptionFlow() {
       await disassociatePhoneNumber({ user_id: userId }).unwrap();
       await disassociateEmail({ user_id: userId }).unwrap();
     } catch (error) {
-      // Then there is nothing left to take from the account.
+      // Without an e-mail there is nothing left to take from the account.
       if (readMember(error, 'data', 'type') !== 'NO_EMAIL_TO_DISASSOCIATE') throw error;
     }
   };

@@ -18,7 +18,7 @@ export function useWalletClaimUnauthenticatedUser() {
   const getFlow = useLazySelector(selectTamloGrvPoweredAuthFlow);
   const getDeviceFingerprint = useLazySelector(selectDeviceFingerprint);
   const [claimUser] = useAuthenticationCommandClaimUnauthenticatedUserMutation();
-  // That can be done once, and only what comes after it be tried again.
+  // A user can be claimed once; only what comes after that can be tried again.
   const owner = useRef<string>(undefined);
 
   const claim = async (passcode: string) => {

@@ -36,7 +36,7 @@ export function useHandleOrganicDecisioning() {
       onVerifyPiiRequired: openOutcome,
       onIdentityVerificationRequired: openOutcome,
       onFullSsnRequested: openOutcome,
-      // It may wait for its terms, or have expired.
+      // The application may wait for its terms, or have expired.
       onUnexpectedStatus: openOutcome,
     });
   };

@@ -52,7 +52,7 @@ export function findPayingAccount(
   const usable = getAccountsFor(offer, accounts);
   const chosen = usable.find(({ id }) => id === chosenId);
   if (chosen) return chosen;
-  // It was just added, and isn't listed yet. Nothing pays in its place.
+  // The chosen account was just added, and isn't listed yet. Nothing pays in its place.
   if (chosenId && !accounts.some(({ id }) => id === chosenId)) return undefined;
   const dueToday = offer?.down_payment_amount ?? 0;
   const canPay = ({ availableBalance }: PocketTransferAccount) =>

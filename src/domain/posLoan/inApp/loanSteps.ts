@@ -35,7 +35,7 @@ type Messages = {
   refused: string;
   /** Until the end the loan wasn't there. */
   notFound: string;
-  /** It wasn't as far as it should be. */
+  /** The loan wasn't as far as it should be. */
   undecided: string;
   unknown: string;
 };
@@ -83,7 +83,7 @@ export function useSubmitLoan() {
     const posLoanId = application.pos_loan_id;
     const run = async () => {
       const { data: known } = await getLoan({ posLoanId });
-      // It was started for the page that asks. The lender's copy may be from before that.
+      // The loan was started for the page that asks. The lender's copy may be from before that.
       if (!known || ['OPEN', 'STARTED'].includes(known.state)) await submit(application).unwrap();
       return awaitDecision(posLoanId, isNot('OPEN', 'STARTED', 'PROCESSING'));
     };

@@ -81,8 +81,8 @@ async function readLoan(summary: PosLoanSummary, store: ApiStore): Promise<LoanA
 const isSpent = ({ status }: PosLoanBarcode) => status === 'USED' || status === 'EXPIRED';
 
 /**
- * As far as they are known, which may be not at all. One that the lender works on is looked at again until it has
- * its barcode.
+ * The customer's loans at tills, as far as they are known, which may be not at all. One that the lender works on is
+ * looked at again until it has its barcode.
  */
 export function useLoansAtTill() {
   const user_id = useAppSelector(selectUserId);

@@ -43,7 +43,7 @@ const hasStatus = (account: TransferAccount | undefined, ...statuses: LinkedAcco
 /** The customer has to confirm small deposits. */
 export const isLinkedAccountInVerifyStatus = (account?: TransferAccount): boolean =>
   hasStatus(account, LinkedAccountStatus.SameDayMicroDepositPending);
-/** Others have to check it. */
+/** Others than the customer have to check the account. */
 export const isLinkedAccountInPendingStatus = (account?: TransferAccount): boolean =>
   hasStatus(
     account,
@@ -84,7 +84,7 @@ const UNUSABLE: LinkedAccountStatus[] = [
 export const filterInvalidLinkedAccounts = (accounts: LinkedAccount[]): LinkedAccount[] =>
   accounts.filter(({ status }) => !UNUSABLE.includes(status));
 
-/** It can be removed or linked anew, and moves no money before that. */
+/** An expired account can be removed or linked anew, and moves no money before that. */
 export const isExpired = ({ status }: Pick<LinkedAccount, 'status'>): boolean =>
   status === LinkedAccountStatus.Expired ||
   status === LinkedAccountStatus.AutomaticVerificationExpired;

@@ -260,7 +260,7 @@ export function createPaymentDesk(store: Store) {
       requireMade(sighting);
       return undefined;
     }
-    /** Its key goes on getting the reply that it was made. */
+    /** The key of a payment that was canceled goes on getting the reply that it was made. */
     async function requireStanding() {
       if (!isRepeat || !kindOf(trail).canBeCanceled) return;
       onReplyLost();

@@ -54,7 +54,7 @@ export function usePaymentStages<Made extends object>(options: Options<Made>) {
     if (made) finish(made);
   }, [made]);
 
-  /** Once it is made, no other follows. After a failure the customer can try again. */
+  /** Once a payment is made, no other follows. After a failure the customer can try again. */
   async function run(
     make: (onReplyLost: () => void) => Promise<Made>,
     onFailed: (error: unknown) => unknown,

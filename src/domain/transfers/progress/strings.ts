@@ -13,14 +13,14 @@ addStrings({
   cardCheckArrivingSubHeader:
     'You confirmed it, but it doesn’t show in your account yet. Look at your activity before you add it again.',
 
-  // It has paid for an order that wasn't placed
+  // The card has paid for an order that wasn't placed
   orderCardPaidHeader: 'Your card has paid, but nothing was bought yet',
   orderCardPaidText:
     'The ${amount} from your card is in your checking account. Confirm again to buy with it, or keep it there.',
   orderInDoubtCardPaidText:
     'If nothing was bought, the ${amount} from your card is in your checking account.',
 
-  // It allows a part only
+  // The card allows a part only
   partialDebitAuthModalTitle: 'Your card allows a smaller amount',
   partialDebitAuthModalBody:
     'Your card’s bank lets us take ${amount}. Nothing has been charged yet.',

@@ -160,7 +160,7 @@ function useSayAmount(amount: string): void {
 interface AnimatedCharacterProps {
   char: string;
   fontSize: number;
-  /** It was there from the start and doesn't enter. */
+  /** The character was there from the start and doesn't enter. */
   hideOnMount?: boolean;
   isTrailing?: boolean;
   color?: ColorKey;

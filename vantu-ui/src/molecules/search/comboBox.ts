@@ -6,5 +6,5 @@ export const describeComboBox = (_state: ComboBoxState): object => ({});
 export const suggestionList: object = {};
 export const suggestionRow: object = {};
 
-/** There the page is scrolled by hand. */
+/** On a phone the page is scrolled by hand. */
 export const scrollToRow = (_nativeID: string) => {};

@@ -142,7 +142,7 @@ function FloatingLabel({ isInPlace, collapsed, ...label }: FloatingLabelProps) {
 }
 
 interface TextInputLabelProps extends TextProps {
-  /** It has made room for the value. */
+  /** The label has made room for the value. */
   collapsed?: boolean;
   textVariant?: TextVariant;
 }

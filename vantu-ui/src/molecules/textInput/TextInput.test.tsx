@@ -81,7 +81,7 @@ test('each new error is read out once typing pauses, and again for who presses E
   await passTime(500);
   expect(announce.mock.calls.slice(4)).toEqual([['Unknown']]);
 
-  // It is asked once more, and answers the same.
+  // The field is sent once more, and is refused for the same reason.
   await fireEvent(screen.getByLabelText('Name'), 'submitEditing');
   await rerender(field('Bob', '', false));
   await passTime(200);

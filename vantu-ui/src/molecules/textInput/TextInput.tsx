@@ -129,7 +129,7 @@ function PickerField(props: TextInputProps) {
       <TextInputText
         variant={editable ? props.variant : 'disabled'}
         numberOfLines={1}
-        // As the text that is typed.
+        // Typed text doesn't scale either.
         allowFontScaling={false}
         {...(!value && { color: 'contentQuaternary' })}
       >

@@ -32,7 +32,7 @@ export const TooltipRoomContext = createContext(true);
 
 /** Letters typed by then, or the name of the next field, would cut off what is said, and may mend what it is about. */
 const TYPING_PAUSE_MS = 1000;
-/** So does a focus that comes back from a loader. */
+/** A focus that comes back from a loader would cut it off, too. */
 const RETURN_MS = 400;
 
 /** An error is also brought into view then. Gives the reference for its line. */

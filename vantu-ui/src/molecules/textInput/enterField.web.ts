@@ -33,7 +33,7 @@ export function enterField(input: { focus: (options?: FocusOptions) => void }): 
     comeBack();
     setTimeout(leave, STEP_MS);
     setTimeout(comeBack, 2 * STEP_MS);
-    // Not before: they say nothing either when the place where they are vanishes.
+    // Readers say nothing either when the place where they are vanishes, so it goes no sooner.
     removeOutside();
   };
 }

@@ -32,7 +32,7 @@ export function takeTypedAhead(): string {
 
 export const forgetTypedAhead = () => void takeTypedAhead();
 
-/** With nothing left to erase, it's meant for what already stands where the keys go. */
+/** A Backspace that finds nothing left to erase is meant for what already stands where the keys go. */
 const eraseLast = (text: string) =>
   text.replaceAll(BACKSPACE, '') ? text.slice(0, -1) : text + BACKSPACE;
 

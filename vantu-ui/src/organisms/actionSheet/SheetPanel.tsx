@@ -37,7 +37,7 @@ import { useTrackSheetOpen } from './useTrackSheetOpen';
 
 export type SheetPanelProps = Omit<ActionSheetProps, 'actionSheetRef'> & {
   ref: Ref<SheetHandle>;
-  /** It is asked for while it goes down. */
+  /** The sheet is asked for while it goes down. */
   onPresentAnew: () => void;
 };
 

@@ -32,7 +32,7 @@ export const amongPlans: PaymentKind<Plan> = {
       )
       .map(({ id }) => ({
         id,
-        // They don't tell since when they are there, but hardly anybody wants the same plan twice.
+        // Plans don't tell since when they are there, but hardly anybody wants the same plan twice.
         madeAt: Number.POSITIVE_INFINITY,
       }));
   },
