@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -37,7 +36,6 @@ export const CashIntroPage = ({
 }: Props) => (
   <ModularInterstitial
     product="Cash"
-    headerHeight={useHeaderHeight()}
     HeaderIllustration={
       <InterstitialIllustration
         containerHeight={PICTURE_HEIGHT}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -23,7 +22,6 @@ export function QuestionPage(props: QuestionPageProps) {
   const { title, subtitle, children, footer, header, backgroundColor, testID } = props;
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       header={header}
       footer={footer}
       backgroundColor={backgroundColor}

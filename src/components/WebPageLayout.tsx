@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
@@ -20,12 +19,7 @@ export function WebPageLayout({ testID, pageTestID, ...page }: Props) {
   const [isLoading, setIsLoading] = useState(false);
   useLoader({ isLoading, variant: 'opaque' });
   return (
-    <Layout
-      testID={testID}
-      headerHeight={useHeaderHeight()}
-      backgroundColor="backgroundSecondary"
-      withoutGutter
-    >
+    <Layout testID={testID} backgroundColor="backgroundSecondary" withoutGutter>
       {isWebAddress(page.url) ? (
         <WebPage
           {...page}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -67,7 +66,6 @@ export function AddCard(props: AddCardProps) {
     billingAddress && submit(billingAddress, enableDefaultCardToggle === true && isDefault);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -17,11 +16,7 @@ interface BankNumbersInfoPageProps {
 export function BankNumbersInfoPage(props: BankNumbersInfoPageProps) {
   const { title, subtitle, testID, layoutTestID } = props;
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      backgroundColor={props.backgroundColor}
-      testID={layoutTestID}
-    >
+    <ScrollLayout backgroundColor={props.backgroundColor} testID={layoutTestID}>
       <Spacer vertical="m" />
       <PageTitle title={title} subtitle={subtitle} testID={`${testID}-header`} />
       <CheckPicture testID={`${testID}-image`} />

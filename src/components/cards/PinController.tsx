@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
 import { useImperativeAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -45,11 +44,7 @@ export function PinController({ cardId, onSuccess }: PinControllerProps) {
   }, [isPinSet, latestOnSuccess]);
 
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      backgroundColor="backgroundSecondary"
-      testID="pin-screen"
-    >
+    <ScrollLayout backgroundColor="backgroundSecondary" testID="pin-screen">
       <Box width={330} maxWidth="100%" height={392} marginTop="huge" alignSelf="center">
         {url ? (
           <WebPage

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -59,7 +58,6 @@ export function SubmitOTPScreenTemplate(props: Props) {
   };
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       header={props.header}
       withSquiggle={withSquiggle}
       keyboardShouldPersistTaps="handled"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
@@ -95,7 +94,6 @@ export function KeypadScreen({
   pocket,
   children,
 }: KeypadScreenProps) {
-  const headerHeight = useHeaderHeight();
   const { height } = useThemedWindowDimensions();
   const isTight = height < ROOMY_HEIGHT;
   const typeKey = useKeypadPress(amount);
@@ -114,7 +112,7 @@ export function KeypadScreen({
   };
   if (hasFailed) {
     return (
-      <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
+      <Layout testID={`${testID}-screen`}>
         <LoadFailedCard
           title={failedTitle ?? templateTs1('transferLoadFailedTitle')}
           onRetry={onRetry}
@@ -125,7 +123,6 @@ export function KeypadScreen({
   }
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       bounces={false}
       footerPadding="none"
       keepsFooter

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { PersonaDisclaimer } from '@/core/identityCheck/consentTexts';
@@ -31,15 +30,8 @@ export function IdentityVerificationTemplate(props: Props) {
   } = props;
   const { buttonColor, productColor } = useGetProductColorsByProductIntent(useGetProduct().product);
   const { exitOnboarding } = useExitOnboarding();
-  const headerHeight = useHeaderHeight();
   if (!canCheckIdentity()) {
-    return (
-      <FinishInAppPage
-        product={productColor}
-        headerHeight={headerHeight}
-        onLeave={() => exitOnboarding()}
-      />
-    );
+    return <FinishInAppPage product={productColor} onLeave={() => exitOnboarding()} />;
   }
   return (
     <Confirmation
@@ -47,7 +39,6 @@ export function IdentityVerificationTemplate(props: Props) {
       product={productColor}
       title={title}
       subtitle={subtitle}
-      headerHeight={headerHeight}
       footer={
         <>
           <PersonaDisclaimer />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useCallback, useEffect, useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -40,7 +39,6 @@ export function WaitingStep(props: Props) {
   const { buttonColor, primaryProductColor, productColor } = useGetProductColorsByProductIntent(
     props.productType ?? product,
   );
-  const headerHeight = useHeaderHeight();
   useLoader({
     isLoading: useIsFocused() && !hasFailed,
     variant: 'opaque',
@@ -64,7 +62,6 @@ export function WaitingStep(props: Props) {
             : 'onboardingWaitingFailedSubtitle',
         )
       }
-      headerHeight={headerHeight}
       footer={
         <>
           <Button

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -9,7 +8,6 @@ export const ProgramEnded = () => (
     icon="GenericRewardsBadge"
     title={templateTs1('referralProgramEndedTitle')}
     subtitle={templateTs1('referralProgramEndedText')}
-    headerHeight={useHeaderHeight()}
     testID="refer-a-friend-ended"
   />
 );

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -32,12 +31,10 @@ const openTerms = () => openUrlInBrowser(config.TAMLO_POINTS_TERMS_AND_CONDITION
 /** Tells how inviting a friend to the wallet works, and sends the invitation. */
 export function ReferralPage({ title, titleSize, shareAnalytics, testID }: ReferralPageProps) {
   const { referFriendSteps, shareInvite } = useTamloReferralContent();
-  const headerHeight = useHeaderHeight();
   if (useCanInviteToWallet() === false) return <ProgramEnded />;
   return (
     <ModularInterstitial
       product="Wallet"
-      headerHeight={headerHeight}
       HeaderIllustration={<ReferralPicture />}
       Header={<Headline size={titleSize} title={title} testID={`${testID}-copy-header`} />}
       Body={<BulletPlatter items={referFriendSteps} testID={`${testID}-card`} />}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -25,17 +24,10 @@ interface StatementsPageProps {
 
 /** The monthly statements of one product. */
 export function StatementsPage({ query, onItemPress, testID }: StatementsPageProps) {
-  const headerHeight = useHeaderHeight();
   const { data: statements, isFetching, isError, refetch } = query;
   if (!statements && isFetching) return <StatementsSkeleton testID={testID} />;
   return (
-    <ScrollLayout
-      headerHeight={headerHeight}
-      withoutGutter
-      enableRefresh
-      onRefresh={refetch}
-      testID={testID}
-    >
+    <ScrollLayout withoutGutter enableRefresh onRefresh={refetch} testID={testID}>
       {statements?.length ? (
         <StatementTables items={statements} onItemPress={onItemPress} testID={testID} />
       ) : (

@@ -20,7 +20,7 @@ test.each([
 ] as const)('on %s the app is got at %s', async (os, store) => {
   jest.mocked(useGetBaseOs).mockReturnValue(os);
   const onLeave = jest.fn();
-  await renderInKit(<FinishInAppPage headerHeight={0} onLeave={onLeave} />);
+  await renderInKit(<FinishInAppPage onLeave={onLeave} />);
   await fireEvent.press(screen.getByTestId('identity-verification-soft-stepup-button'));
   expect(mockOpen).toHaveBeenLastCalledWith(store, '_blank');
   expect(onLeave).toHaveBeenCalledTimes(1);

@@ -10,13 +10,12 @@ import './strings';
 
 interface Props {
   product?: ProductName;
-  headerHeight: number;
   /** Leaves what the check was for, which goes on in the app. */
   onLeave: () => unknown;
 }
 
 /** In the place of an identity check that can't be taken here: the app can. */
-export function FinishInAppPage({ product, headerHeight, onLeave }: Props) {
+export function FinishInAppPage({ product, onLeave }: Props) {
   const store =
     useGetBaseOs() === BaseOS.ANDROID
       ? config.VANTU_GOOGLE_PLAY_STORE_URL
@@ -27,7 +26,6 @@ export function FinishInAppPage({ product, headerHeight, onLeave }: Props) {
       product={product}
       title={templateTs1('onboardingIdentityVerificationSoftStepUpTitle')}
       subtitle={templateTs1('onboardingIdentityVerificationSoftStepUpSubtitle')}
-      headerHeight={headerHeight}
       footer={
         <Button
           color={product && getProductButtonColor(product)}

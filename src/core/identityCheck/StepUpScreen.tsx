@@ -1,6 +1,8 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useSafeInsets } from 'vantu-ui/hooks/useSafeInsets';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -21,42 +23,44 @@ interface StepUpScreenProps extends StepUpRun {
 /** Asks the customer to verify their identity, and waits with them for the decision. */
 export function StepUpScreen({ loading, onClose, ...stepUp }: StepUpScreenProps) {
   const { isRunning, run } = useStepUpRun(stepUp);
+  const { top } = useSafeInsets();
   return (
     <Box width="100%" height="100%" backgroundColor="backgroundPrimary">
       <NavigationHeader title=" " canGoBack crossAsBack goBack={onClose} />
-      {canCheckIdentity() ? (
-        <ScrollLayout
-          headerHeight={HEADER_HEIGHT}
-          footer={
-            <>
-              <FooterDisclaimer />
-              <Spacer vertical="m" />
-              <Button
-                loading={loading || isRunning}
-                onPress={run}
-                analytics={['StartIdentityVerificationButton']}
-                testID="start-identity-verification"
-              >
-                {templateTs1('identityVerificationStepUpButton')}
-              </Button>
-            </>
-          }
-        >
-          <Box flex={1} alignItems="center" justifyContent="center">
-            <CircleWell size="avatar" color="productBrandPrimary">
-              <VANTUIcon name="AccountSupport" size="xxl" color="backgroundPrimary" />
-            </CircleWell>
-            <CopyHeader
-              alignCenter
-              title={templateTs1('identityVerificationStepUpTitle')}
-              subtitle={templateTs1('identityVerificationStepUpSubtitle')}
-              testID="identity-step-up"
-            />
-          </Box>
-        </ScrollLayout>
-      ) : (
-        <FinishInAppPage headerHeight={HEADER_HEIGHT} onLeave={onClose} />
-      )}
+      <HeaderHeightContext value={HEADER_HEIGHT + top}>
+        {canCheckIdentity() ? (
+          <ScrollLayout
+            footer={
+              <>
+                <FooterDisclaimer />
+                <Spacer vertical="m" />
+                <Button
+                  loading={loading || isRunning}
+                  onPress={run}
+                  analytics={['StartIdentityVerificationButton']}
+                  testID="start-identity-verification"
+                >
+                  {templateTs1('identityVerificationStepUpButton')}
+                </Button>
+              </>
+            }
+          >
+            <Box flex={1} alignItems="center" justifyContent="center">
+              <CircleWell size="avatar" color="productBrandPrimary">
+                <VANTUIcon name="AccountSupport" size="xxl" color="backgroundPrimary" />
+              </CircleWell>
+              <CopyHeader
+                alignCenter
+                title={templateTs1('identityVerificationStepUpTitle')}
+                subtitle={templateTs1('identityVerificationStepUpSubtitle')}
+                testID="identity-step-up"
+              />
+            </Box>
+          </ScrollLayout>
+        ) : (
+          <FinishInAppPage onLeave={onClose} />
+        )}
+      </HeaderHeightContext>
     </Box>
   );
 }

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -17,7 +16,7 @@ import { TestChecklistFeatures } from './TestChecklistFeatures';
 import './strings';
 
 const Page = ({ children, testID }: { children: ReactNode; testID: string }) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+  <ScrollLayout testID={testID}>
     <Box gap="xl">{children}</Box>
   </ScrollLayout>
 );

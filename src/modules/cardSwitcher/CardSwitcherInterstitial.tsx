@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from 'vantu-ui/atoms/Text';
 import {
@@ -28,7 +27,6 @@ export function CardSwitcherInterstitial({ route }: Props) {
   return (
     <ModularInterstitial
       product={config.product}
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={config.illustration}
       Header={<Headline size="large" title={config.title} testID={`${TEST_ID}-header`} />}
       Body={

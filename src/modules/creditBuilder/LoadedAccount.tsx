@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
@@ -22,7 +21,6 @@ type LoadedAccountProps = {
 
 /** A screen about one credit builder account, or what is said in its place as long as it isn't known. */
 export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps) {
-  const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
   const { isFetching, isSuccess } = useGetCreditBuilderPocketsQuery(
@@ -32,7 +30,7 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
   const pocket = useAppSelector(selectCreditBuilderPocket(pocketIds, pocketId));
   if (pocket) return children(pocket);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={`${testID}-loading`}>
+    <ScrollLayout testID={`${testID}-loading`}>
       {isFetching ? (
         <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
       ) : isSuccess || !pocketIds ? (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -23,7 +22,6 @@ export function CrewlineHome() {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={retry}
       product="Crewline"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
@@ -15,7 +14,7 @@ export function AccountNumbersScreen() {
   const [chosenId, setChosenId] = useState<string>();
   const expandedId = chosenId ?? checking?.pocket_id;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="account-numbers">
+    <ScrollLayout testID="account-numbers">
       {pockets.map((pocket) => (
         <CollapsibleCard
           key={pocket.pocket_id}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -37,7 +36,6 @@ export function DirectDepositScreen({ route }: DirectDepositScreenProps) {
   };
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Text variant="title-xs-regular" color="contentTertiary" textAlign="center">
           {templateTs1(

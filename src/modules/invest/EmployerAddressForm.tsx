@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRef } from 'react';
 import type { ScrollViewInstance } from 'react-native';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -48,7 +47,6 @@ export function EmployerAddressForm(props: Props) {
   const layout = useRef<ScrollViewInstance>(null);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       backgroundColor={backgroundColor}
       scrollViewRef={layout}
       keyboardShouldPersistTaps="handled"

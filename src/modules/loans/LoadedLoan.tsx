@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
@@ -19,14 +18,13 @@ type LoadedLoanProps = {
 
 /** A screen about one loan, or what is said in its place as long as the loan isn't known. */
 export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
-  const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   const { userId, loan, isKnown, hasFailed } = useLoan(pocketId);
   // What is due may have changed since the list was read.
   useGetLoanPocketsQuery({ userId }, { skip: !userId, refetchOnMountOrArgChange: true });
   if (loan) return children(loan);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={`${testID}-loading`}>
+    <ScrollLayout testID={`${testID}-loading`}>
       {isKnown ? (
         <ListMessage
           title={templateTs1('loanMissingTitle')}

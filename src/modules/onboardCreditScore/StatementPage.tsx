@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -21,7 +20,6 @@ export const StatementPage = (props: Props) => (
     title={props.title}
     subtitle={props.subtitle}
     backgroundColor="backgroundSecondary"
-    headerHeight={useHeaderHeight()}
     footer={
       <Button
         color="productCreditScore"

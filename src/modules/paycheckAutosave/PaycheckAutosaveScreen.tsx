@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useWindowDimensions } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
@@ -21,7 +20,6 @@ export function PaycheckAutosaveScreen() {
   return (
     <ModularInterstitial
       product="Savings"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <Box alignItems="center" aria-hidden>
           <ThemedImage

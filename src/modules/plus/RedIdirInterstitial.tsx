@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, Text } from 'react-native';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
@@ -43,7 +42,6 @@ export function RedIdirInterstitial(props: RedIdirInterstitialProps) {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <LargeIcon name="GenericRewardsBadge" containerHeight={200} testID={`${testID}-picture`} />
       }

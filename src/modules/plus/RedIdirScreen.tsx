@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
@@ -34,12 +33,11 @@ export function RedIdirScreen({ route }: StaticScreenProps<GetPlusRoutes['RedIdi
   const isLoading = queries.some((query) => query.isLoading);
   useLoader({ isLoading, variant: 'opaque' });
   useScreenFocusTimer('RedIdir');
-  const headerHeight = useHeaderHeight();
   if (isLoading) return null;
   // Who has the tier isn't told how to get it.
   if (plus.isError && plus.isPlusUser === undefined) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="get-plus">
+      <ScrollLayout testID="get-plus">
         <LoadFailedCard title={templateTs1('plusStatusFailed')} testID="get-plus-failed" />
       </ScrollLayout>
     );

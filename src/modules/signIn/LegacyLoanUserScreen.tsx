@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -17,7 +16,6 @@ export function LegacyLoanUserScreen() {
   return (
     <Confirmation
       icon="AccountSupport"
-      headerHeight={useHeaderHeight()}
       title={templateTs1('legacyLoanAccountTitle')}
       subtitle={templateTs1('legacyLoanAccountSubtitle')}
       footer={

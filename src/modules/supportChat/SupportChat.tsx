@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useRef, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -82,7 +81,7 @@ export function SupportChat(props: SupportChatProps) {
   const canSend =
     chat.status === 'subscribed' && !chat.isHalted && !isSending && !isLimited && !actions.isBusy;
   return (
-    <Layout headerHeight={useHeaderHeight()} testID="support-chat-screen">
+    <Layout testID="support-chat-screen">
       {chat.banner ? (
         <Box accessibilityLiveRegion="polite" paddingTop="s">
           <Bulletin {...chat.banner} icon="GenericHourglass" testID="support-chat-banner" />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { useEndingText } from 'vantu-ui/accessibility/ending';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -28,7 +27,6 @@ export function WelcomeScreen(props: WelcomeScreenProps) {
   useLeadBackToPlan();
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <Button

@@ -1,3 +1,4 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { type HostInstance, StyleSheet, type ViewStyle } from 'react-native';
@@ -41,7 +42,9 @@ export function BrowserLayer(props: LayerProps) {
         {/* This box has the focus when the dialog opens. Around it, what hears presses would make readers call it clickable. */}
         <Box flex={1}>
           <Box flex={1} {...OWN_PRESSES}>
-            <PageHeadings hasTitle={false}>{children}</PageHeadings>
+            <PageHeadings hasTitle={false}>
+              <HeaderHeightContext value={0}>{children}</HeaderHeightContext>
+            </PageHeadings>
           </Box>
         </Box>
       </Box>

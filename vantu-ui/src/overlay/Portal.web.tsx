@@ -1,3 +1,4 @@
+import { HeaderHeightContext } from '@react-navigation/elements';
 import { createPortal } from 'react-dom';
 import { StyleSheet, View } from 'react-native';
 import type { PortalProps } from './portalProps';
@@ -6,10 +7,12 @@ import { usePlaceAbovePage } from './usePlaceAbovePage';
 /** Dialogs and sheets lie just below. */
 const LOWEST = 10_000;
 
-/** Draws its children above the page. */
+/** Draws its children above the page and its header. */
 export const Portal = ({ zIndex = 0, children }: PortalProps) =>
   createPortal(
-    <View style={[styles.layer, { zIndex: LOWEST + zIndex }]}>{children}</View>,
+    <View style={[styles.layer, { zIndex: LOWEST + zIndex }]}>
+      <HeaderHeightContext value={0}>{children}</HeaderHeightContext>
+    </View>,
     usePlaceAbovePage(),
   );
 

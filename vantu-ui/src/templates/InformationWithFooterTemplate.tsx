@@ -1,5 +1,4 @@
-import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { ENDING, useEndingText } from '../accessibility/ending';
 import { Box } from '../atoms/Box';
 import { Text, type TextProps } from '../atoms/Text';
@@ -50,13 +49,11 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
     ...footerProps
   } = props;
   const { testID } = footerProps;
-  const headerHeight = useContext(HeaderHeightContext) ?? 0;
   useEndsWaiting();
   const ending = useEndingText();
   const footer = customFooter || <InformationFooter {...footerProps} />;
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       backgroundColor={backgroundColor}
       footer={makeFooterSticky ? footer : undefined}
       testID={testID}

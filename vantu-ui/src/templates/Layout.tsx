@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { type ReactNode, useContext } from 'react';
 import type { Edge } from 'react-native-safe-area-context';
 import { Box } from '../atoms/Box';
 import { KeyboardAvoidingBox } from '../atoms/KeyboardAvoidingBox';
@@ -14,7 +15,7 @@ import { useDesignTheme } from '../theme/useDesignTheme';
 export interface ScreenFrameProps {
   children?: ReactNode;
   testID?: string;
-  /** The height of the navigation header above the frame. */
+  /** What stands above the frame, down from the window's top: the navigation's header, unless the page says otherwise. */
   headerHeight?: number;
   backgroundColor?: ColorKey;
   /** Stands above the content, over the frame's whole width. */
@@ -45,9 +46,10 @@ const EDGES: readonly Edge[] = ['bottom', 'left', 'right'];
 
 /** What all full screens share: the page, and on it header, content and footer. */
 export function ScreenFrame(props: ScreenFrameProps) {
+  const navigationHeight = useContext(HeaderHeightContext) ?? 0;
   const {
     backgroundColor = 'backgroundPrimary',
-    headerHeight = 0,
+    headerHeight = navigationHeight,
     footerPadding = 'gutter',
     safeAreaEdges = EDGES,
     testID,

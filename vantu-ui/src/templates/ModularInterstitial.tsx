@@ -23,7 +23,7 @@ export interface ModularInterstitialProps {
   Disclaimer?: ReactNode;
   /** Stays in place while the rest scrolls, but on an enlarged page, where that needs the room. */
   Footer?: ReactNode;
-  /** What the navigation header takes from the window's top. */
+  /** What stands above the page, as for `ScreenFrame`, or with `withTopEdge` lies over its top. */
   headerHeight?: number;
   backgroundColor?: ColorKey;
   /** For a page that begins at the window's top, under a header or the device's status bar. */
@@ -38,7 +38,7 @@ export interface ModularInterstitialProps {
 export function ModularInterstitial(props: ModularInterstitialProps) {
   const {
     product = 'Brand',
-    headerHeight = 0,
+    headerHeight,
     withTopEdge = false,
     withBottomEdge = true,
     withFooterBorder = true,
@@ -77,7 +77,7 @@ export function ModularInterstitial(props: ModularInterstitialProps) {
           alignSelf="center"
           style={{
             marginVertical: 'auto',
-            paddingTop: withTopEdge ? Math.max(top, headerHeight) : 0,
+            paddingTop: withTopEdge ? Math.max(top, headerHeight ?? 0) : 0,
           }}
         >
           <ScrollView

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -17,7 +16,7 @@ const PLAIN = { variant: 'body-s-regular', color: 'contentSecondary' } as const;
 
 /** What kind of score the app shows, and what it counts as good. */
 export const VantageScoreInfoScreen = () => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-insights-vantage-score-info">
+  <ScrollLayout testID="credit-insights-vantage-score-info">
     <PageTitle
       title={templateTs1('vantageScore4About')}
       subtitle={templateTs1('vantageScore4Description')}

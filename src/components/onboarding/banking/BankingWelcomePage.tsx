@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -38,7 +37,6 @@ const REASONS: Reason[] = [
 export const BankingWelcomePage = ({ analyticsKey, isLoading, onContinue, testID }: Props) => (
   <FrontDoorSimpleInterstitial
     product="Cash"
-    headerHeight={useHeaderHeight()}
     backgroundColor="backgroundPrimary"
     topImageSource={require('../../../../assets/images/crossSell/leafCard.webp')}
     topImageHeight={180}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -37,7 +36,6 @@ export function ApplicationDeniedPageTemplate(props: ApplicationDeniedPageProps)
     <Confirmation
       icon="AccountSupport"
       title={isPlainTitle ? title : ''}
-      headerHeight={useHeaderHeight()}
       footer={
         <>
           {footerDisclaimer ? (

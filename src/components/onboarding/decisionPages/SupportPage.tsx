@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -23,7 +22,6 @@ export const SupportPage = (props: SupportPageProps) => (
     product={props.product}
     title={props.title}
     subtitle={props.subtitle}
-    headerHeight={useHeaderHeight()}
     footer={
       <Button
         color={props.product && getProductButtonColor(props.product)}

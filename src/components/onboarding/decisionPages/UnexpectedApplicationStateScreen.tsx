@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -17,7 +16,6 @@ export function UnexpectedApplicationStateScreen() {
     <Confirmation
       icon="AccountSupport"
       title={templateTs1('onboardingUnexpectedApplicationStateTitle')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           analytics={['UnexpectedApplicationStateScreenButton']}

@@ -2,7 +2,6 @@ import { screen } from '@testing-library/react-native';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { VerifyIdentityTemplate } from './VerifyIdentityTemplate';
 
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@/platform/identityCheck/resumeInquiry', () =>
   jest.requireActual('@/platform/identityCheck/resumeInquiry.web'),
 );

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
@@ -21,9 +20,8 @@ interface Props {
 /** Asks an applicant for a loan or card to verify their identity, and says what they agree to by it. */
 export function VerifyIdentityTemplate(props: Props) {
   const { product, onLeave } = props;
-  const headerHeight = useHeaderHeight();
   if (!canCheckIdentity()) {
-    return <FinishInAppPage product={product} headerHeight={headerHeight} onLeave={onLeave} />;
+    return <FinishInAppPage product={product} onLeave={onLeave} />;
   }
   return (
     <Confirmation
@@ -32,7 +30,6 @@ export function VerifyIdentityTemplate(props: Props) {
       title={templateTs1('onboardingIdentityVerificationStepUpTitle')}
       subtitle={templateTs1('onboardingIdentityVerificationStepUpSubtitle')}
       backgroundColor="backgroundSecondary"
-      headerHeight={headerHeight}
       footer={
         <>
           <PersonaDisclaimer />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { ButtonsContainer } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
@@ -21,7 +20,6 @@ export const LoanEnding = ({ title, texts, picture, children, testID }: Props) =
   <ModularInterstitial
     product="Loans"
     backgroundColor="backgroundSecondary"
-    headerHeight={useHeaderHeight()}
     HeaderIllustration={picture}
     Icon={!picture && <LargeIcon name="AccountSupport" alignCenter={false} testID={testID} />}
     Header={<Headline size="medium" textAlign="left" title={title} testID={testID} />}

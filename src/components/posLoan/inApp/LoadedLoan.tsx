@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -20,7 +19,6 @@ export interface LoadedLoanProps {
 export function LoadedLoan({ loanId, children }: LoadedLoanProps) {
   const ownLoanId = useAppSelector(selectPosLoanId) ?? '';
   const { data, isFetching } = useGetInAppLoanQuery({ posLoanId: loanId ?? ownLoanId });
-  const headerHeight = useHeaderHeight();
   useLoader({
     isLoading: !data && isFetching,
     variant: 'opaque',
@@ -28,7 +26,7 @@ export function LoadedLoan({ loanId, children }: LoadedLoanProps) {
   });
   if (data) return children(data);
   return isFetching ? null : (
-    <ScrollLayout headerHeight={headerHeight} backgroundColor="backgroundSecondary">
+    <ScrollLayout backgroundColor="backgroundSecondary">
       <LoadFailedCard title={templateTs1('posLoanLoadFailed')} testID="pos-loan-load-failed" />
     </ScrollLayout>
   );

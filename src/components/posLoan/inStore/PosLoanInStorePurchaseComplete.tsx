@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { isWeb } from 'vantu-ui/utils/platform';
@@ -22,7 +21,6 @@ export function PosLoanInStorePurchaseComplete({ onDone }: { onDone: () => void 
       product="Loans"
       title={templateTs1('posLoanInStorePurchaseReadyHeader')}
       subtitle={templateTs1('posLoanInStorePurchaseReadySubheader')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productLoans"

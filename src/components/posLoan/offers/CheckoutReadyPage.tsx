@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { DisclaimerText } from 'vantu-ui/molecules/disclaimers';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -21,7 +20,6 @@ export const CheckoutReadyPage = ({ onContinue, buttonText, smallPrint }: Props)
     title={templateTs1('posLoanOnboardingCheckoutReadyHeader')}
     subtitle={templateTs1('posLoanOnboardingCheckoutReadySubheader')}
     backgroundColor="backgroundSecondary"
-    headerHeight={useHeaderHeight()}
     footer={
       <>
         {smallPrint ? (

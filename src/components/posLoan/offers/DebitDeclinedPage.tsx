@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { toCurrencyFormat } from '@/core/format/currency';
@@ -23,7 +22,6 @@ export const DebitDeclinedPage = ({ downPaymentAmount = 0, onEnterNew, onTryAgai
     subtitle={templateTs1('onboardingDownpaymentDebitDeclinedSubtitle', {
       amount: toCurrencyFormat(downPaymentAmount),
     })}
-    headerHeight={useHeaderHeight()}
     footer={
       <>
         <Button

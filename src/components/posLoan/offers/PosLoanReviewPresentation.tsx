@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
@@ -49,7 +48,6 @@ export function PosLoanReviewPresentation(props: Props) {
     : templateTs1('posLoanReviewAccept');
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <>

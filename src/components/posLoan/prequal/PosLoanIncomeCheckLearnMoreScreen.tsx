@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,11 +6,7 @@ import './strings';
 const TEST_ID = 'pos-loan-income-check-learn-more';
 
 export const PosLoanIncomeCheckLearnMoreScreen = () => (
-  <ScrollLayout
-    headerHeight={useHeaderHeight()}
-    backgroundColor="backgroundSecondary"
-    testID={TEST_ID}
-  >
+  <ScrollLayout backgroundColor="backgroundSecondary" testID={TEST_ID}>
     <CopyHeader
       title={templateTs1('posLoanPrequalIncomeCheckLearnMoreScreenTitle')}
       titleVariant="title-m-bold-corvel"

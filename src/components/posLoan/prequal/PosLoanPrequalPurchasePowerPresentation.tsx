@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useWindowDimensions } from 'react-native';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import {
@@ -24,7 +23,6 @@ const TEST_ID = 'pos-loan-prequal-purchase-power';
 export const PosLoanPrequalPurchasePowerPresentation = ({ spendingPower, onShop }: Props) => (
   <ModularInterstitial
     product="Loans"
-    headerHeight={useHeaderHeight()}
     HeaderIllustration={<Picture />}
     Header={
       <Headline

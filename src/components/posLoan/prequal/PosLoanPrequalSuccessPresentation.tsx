@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -26,7 +25,6 @@ export function PosLoanPrequalSuccessPresentation(props: Props) {
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button

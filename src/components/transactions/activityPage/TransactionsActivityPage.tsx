@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
@@ -28,7 +27,6 @@ type TransactionsActivityPageProps = Pick<ActivitySearchBarProps, 'suggestions' 
 /** Searches and filters a list of transactions, whichever account they belong to. */
 export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
   const { filters, product, suggestions, onSearch, onApplyFilters, children, testID } = props;
-  const headerHeight = useHeaderHeight();
   const [areFiltersShown, setFiltersShown] = useState(false);
   const [areSuggestionsShown, setSuggestionsShown] = useState(false);
   const dateSheet = useSheet();
@@ -58,7 +56,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
     };
 
   return (
-    <Layout headerHeight={headerHeight} withoutGutter testID={testID}>
+    <Layout withoutGutter testID={testID}>
       <Box zIndex={1} paddingBottom="s">
         <ActivitySearchBar
           suggestions={suggestions}

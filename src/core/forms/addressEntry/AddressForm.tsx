@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -20,7 +19,6 @@ export function AddressForm({ header, onSubmit, ...props }: Props) {
   const line1 = useAddressField('addressLine1', { ...props, form });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       keyboardShouldPersistTaps="handled"
       footer={<AddressSubmitButton {...props} form={form} onSubmit={onSubmit} testID={testID} />}
       testID={testID}

@@ -19,7 +19,7 @@ interface Props extends Omit<AddressFormProps, 'allowInitialValue' | 'buttonColo
 export function FullScreenAddressForm(props: Props) {
   const {
     header,
-    headerHeight = 0,
+    headerHeight,
     submitButtonText,
     isLoadingSubmitButton,
     children,

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -19,13 +18,11 @@ type Props = StaticScreenProps<DebitOCTDetailRoutes['DebitOCTAddDebitCardInfo']>
 export function DebitOCTAddDebitCardInfo({ route }: Props) {
   const navigation = useNavigation();
   const { transferType } = route.params ?? {};
-  const headerHeight = useHeaderHeight();
   useGetConstantsQuery();
   const fee = useAppSelector(selectDebitOCTFeePercentageConstant);
   const minimumFee = useAppSelector(selectDebitOCTMinimumFeeConstant);
   return (
     <Confirmation
-      headerHeight={headerHeight}
       icon="CardCard"
       product="Cash"
       title={templateTs1('debitOCTAddDebitCardInfoHeader')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -25,7 +24,6 @@ export function VerifyBankAccountManualScreen({ route }: VerifyBankAccountManual
       product={product}
       title={templateTs1('financialDeviceManualVerificationInfoHeader')}
       subtitle={templateTs1('financialDeviceManualVerificationInfoSubheader')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color={buttonColor}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
@@ -31,7 +30,6 @@ export function BillPayScreen() {
   const coming = (billers ?? []).flatMap(({ next_payment }) => next_payment ?? []);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={refetch}
       product="Cash"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -34,7 +33,6 @@ export function CashAdvanceActivityScreen() {
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={refresh}
       scrollHandler={scrollHandler}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
@@ -27,7 +26,7 @@ type PartProps = {
 export function CashAdvanceTransactionDetailsScreen({ route: { params } }: Props) {
   const { transaction, related, isRelatedLoading } = useAdvanceTransaction(params);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="cash-advance-details-screen">
+    <ScrollLayout testID="cash-advance-details-screen">
       <CashAdvanceTransactionDetailsHeader transaction={transaction} />
       <CashAdvanceTransactionDetailsList transaction={transaction} />
       <CashAdvanceRelatedTransaction

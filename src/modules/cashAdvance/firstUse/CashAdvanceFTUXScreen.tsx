@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { SpannableText } from 'vantu-ui/molecules/SpannableText';
 import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
@@ -32,7 +31,6 @@ export function CashAdvanceFTUXScreen() {
     <>
       <ModularInterstitial
         product="Cash"
-        headerHeight={useHeaderHeight()}
         HeaderIllustration={<AdvanceImage />}
         Header={
           <Headline

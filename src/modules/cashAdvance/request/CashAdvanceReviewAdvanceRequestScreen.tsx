@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
@@ -24,10 +23,9 @@ const TEST_ID = 'cash-advance-review';
 export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
   const { terms, hasFailed, canConfirm, confirm } = useReviewAdvance(route.params);
   const { actionSheetRef, openSheet } = useSheet();
-  const page = { headerHeight: useHeaderHeight(), testID: `${TEST_ID}-screen` };
   if (hasFailed) {
     return (
-      <ScrollLayout {...page}>
+      <ScrollLayout testID={`${TEST_ID}-screen`}>
         <LoadFailedCard
           title={templateTs1('cashAdvanceLoadFailedTitle')}
           testID={`${TEST_ID}-load-failed`}
@@ -37,7 +35,6 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
   }
   return (
     <ScrollLayout
-      {...page}
       footer={
         <Box gap="s">
           <Text variant="title-xs-regular" color="contentSecondary" textAlign="center">
@@ -59,6 +56,7 @@ export function CashAdvanceReviewAdvanceRequestScreen({ route }: Props) {
           </CarefulButton>
         </Box>
       }
+      testID={`${TEST_ID}-screen`}
     >
       <CashAdvanceReviewAdvanceCard terms={terms} />
       <Box alignItems="center">

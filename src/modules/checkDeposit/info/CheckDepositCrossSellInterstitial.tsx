@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import {
   ButtonsContainer,
   Disclaimer,
@@ -32,7 +31,6 @@ export function CheckDepositCrossSellInterstitial() {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundPrimary"
       HeaderIllustration={
         <LargeIcon name="CashControlCheckDeposit" containerHeight={200} testID={TEST_ID} />

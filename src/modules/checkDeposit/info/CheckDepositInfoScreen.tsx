@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -13,7 +12,7 @@ type Props = StaticScreenProps<CheckDepositRoutes['CheckDepositInfo']>;
 export function CheckDepositInfoScreen({ route: { params } }: Props) {
   const items = params.infoId === 'photo-tips' ? photoTipsData() : getLimitsData(params.limitsData);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="check-deposit-info">
+    <ScrollLayout testID="check-deposit-info">
       <Card>
         {items.map(({ label, secondaryLabel, icon }, index) => (
           <SmallCell

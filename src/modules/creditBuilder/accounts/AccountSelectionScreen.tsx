@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -27,13 +26,12 @@ export const AccountSelectionScreen = ({ route: { params } }: Props) => (
 type SelectionProps = { pocket: CreditBuilderPocket; amount?: number };
 
 function AccountSelection({ pocket, amount }: SelectionProps) {
-  const headerHeight = useHeaderHeight();
   const { goBack } = useNavigation();
   const dispatch = useAppDispatch();
   const { openCreditBuilderRepaymentSheet } = useCreditBuilderRepaymentSheet();
   const { accounts, ...lists } = usePaymentAccounts(pocket);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <PageTitle
         title={templateTs1('creditBuilderAccountSelectionTitle')}
         subtitle={templateTs1('creditBuilderAccountSelectionText')}

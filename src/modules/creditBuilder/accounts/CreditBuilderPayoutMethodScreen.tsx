@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -56,7 +55,7 @@ export function CreditBuilderPayoutMethodScreen({ route: { params } }: Props) {
 
   const { MINIMUM_AMOUNT_OF_DAYS, MAXIMUM_AMOUNT_OF_DAYS } = CREDIT_BUILDER_TRANSFER_NOTICE;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-builder-payout-method-screen">
+    <ScrollLayout testID="credit-builder-payout-method-screen">
       <PageTitle
         title={templateTs1('creditBuilderContributionsHeader')}
         subtitle={templateTs1('creditBuilderContributionsSubheader')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -24,7 +23,7 @@ export const CreditBuilderPreviousActivityScreen = ({
 );
 
 const ActivityPage = ({ pocketId, testID }: { pocketId: string; testID: string }) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+  <ScrollLayout testID={testID}>
     <Spacer vertical="m" />
     <CreditBuilderTransactionsSnapshot pocketId={pocketId} />
   </ScrollLayout>

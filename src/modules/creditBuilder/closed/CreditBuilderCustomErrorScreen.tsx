@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -21,7 +20,6 @@ export function CreditBuilderCustomErrorScreen({ route: { params } }: Props) {
       product="CreditBuilder"
       title={errorTitle || templateTs1('creditBuilderErrorTitle')}
       subtitle={errorMessage || templateTs1('creditBuilderErrorMessage')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color={getProductButtonColor('CreditBuilder')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -28,7 +27,7 @@ export function CreditBuilderHistory() {
     toHistoryRow,
   );
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} withoutGutter testID="credit-builder-history">
+    <ScrollLayout withoutGutter testID="credit-builder-history">
       <Spacer vertical="m" />
       <LoadedContent
         isKnown={data !== undefined || !pocketIds}

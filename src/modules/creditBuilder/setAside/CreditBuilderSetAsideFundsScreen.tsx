@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
@@ -35,7 +34,6 @@ const TEST_ID = 'credit-builder-set-aside-funds';
 
 /** Puts money into a savings goal for the next payments. Its amount is the offer's. */
 export function CreditBuilderSetAsideFundsScreen() {
-  const headerHeight = useHeaderHeight();
   const userId = useAppSelector(selectUserId);
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
   const accounts = useGetCreditBuilderPocketsQuery(
@@ -51,7 +49,7 @@ export function CreditBuilderSetAsideFundsScreen() {
     return <SetAside pocket={pocket} dollars={amount} agreement={agreement} />;
   }
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={`${TEST_ID}-loading`}>
+    <ScrollLayout testID={`${TEST_ID}-loading`}>
       {queries.some(({ isFetching }) => isFetching) ? (
         <CardSectionSkeleton numberOfCells={2} testID={`${TEST_ID}-skeleton`} />
       ) : queries.some(({ isError }) => isError) ? (
@@ -76,7 +74,6 @@ type SetAsideProps = {
 };
 
 function SetAside({ pocket, dollars, agreement }: SetAsideProps) {
-  const headerHeight = useHeaderHeight();
   const userId = useAppSelector(selectUserId);
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const richest = useAppSelector(selectCBTransferPocketWithHighestBalance(userId));
@@ -88,7 +85,6 @@ function SetAside({ pocket, dollars, agreement }: SetAsideProps) {
   const canPay = account !== undefined && account.availableBalance >= dollars;
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       footer={
         <CarefulButton
           color="productCreditBuilder"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -30,7 +29,6 @@ export const CreditBuilderAutopaySettingsScreen = ({ route: { params } }: Props)
 type AutopaySettingsProps = { pocket: CreditBuilderPocket; chosenAmount?: number };
 
 function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
-  const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useCreditBuilderAutopay(pocket);
@@ -38,7 +36,7 @@ function AutopaySettings({ pocket, chosenAmount }: AutopaySettingsProps) {
   const isOverdue = summary?.due_status === 'OVERDUE';
   const amount = getAutopayAmount(pocket, chosenAmount);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <PageTitle
         title={templateTs1('creditBuilderAutopayTitle')}
         subtitle={templateTs1(

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -42,7 +41,6 @@ export const CreditBuilderSettingsScreen = ({ route: { params } }: Props) => (
 type SettingsProps = { pocket: CreditBuilderPocket; chosenPayoutId?: string };
 
 function Settings({ pocket, chosenPayoutId }: SettingsProps) {
-  const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   const { isSent } = useCreditBuilderSavings(pocket);
   const { pocketIds } = useDefaultCreditBuilderPocket();
@@ -50,7 +48,7 @@ function Settings({ pocket, chosenPayoutId }: SettingsProps) {
   const isOpen = pocket.credit_builder_loan_terms?.loan_status === 'ACTIVE';
   const pocketId = pocket.pocket_id;
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <SectionTitle size="small" title={templateTs1('creditBuilderSettingsPayments')} />
       {isOpen ? <CreditBuilderAutopayStatusWidget pocket={pocket} /> : null}
       <Card variant="flat">

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -21,14 +20,13 @@ const TEST_ID = 'credit-card-autopay';
 
 /** Has the card's bills paid by themselves. */
 export function CreditCardAutopaySettingsScreen() {
-  const headerHeight = useHeaderHeight();
   const settings = useAutopaySettings();
   // Read again after a change, the settings don't take away what is said of it.
   const [isShown, setIsShown] = useState(false);
   if (!isShown && !settings.hasFailed && !settings.isLoading) setIsShown(true);
   if (settings.hasFailed || (settings.isLoading && !isShown)) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+      <ScrollLayout testID={TEST_ID}>
         {settings.hasFailed ? (
           <LoadFailedCard
             title={templateTs1('creditCardAutopayLoadFailed')}
@@ -42,15 +40,14 @@ export function CreditCardAutopaySettingsScreen() {
       </ScrollLayout>
     );
   }
-  return <Autopay headerHeight={headerHeight} settings={settings} />;
+  return <Autopay settings={settings} />;
 }
 
 interface AutopayProps {
-  headerHeight: number;
   settings: ReturnType<typeof useAutopaySettings>;
 }
 
-function Autopay({ headerHeight, settings }: AutopayProps) {
+function Autopay({ settings }: AutopayProps) {
   const { autopay, autopayEnabled } = settings;
   const { canHaveAutopay } = useCanHaveAutopay();
   const form = useAutopayForm(autopay);
@@ -58,7 +55,6 @@ function Autopay({ headerHeight, settings }: AutopayProps) {
   const otherAmountSelected = form.autopayType === 'CUSTOM';
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       testID={TEST_ID}
       footer={
         autopayEnabled ? (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { RibbonOffer } from 'vantu-ui/molecules/RibbonOffer';
@@ -43,7 +42,6 @@ export function CreditCardBenefitsScreen() {
   return (
     <ModularInterstitial
       product="CreditCard"
-      headerHeight={useHeaderHeight()}
       withBottomEdge={false}
       Header={
         <Headline

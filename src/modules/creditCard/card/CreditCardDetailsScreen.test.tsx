@@ -6,7 +6,6 @@ import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAcco
 import { useCreditCards } from '@/domain/creditCard/useCreditCards';
 import { CreditCardDetailsScreen } from './CreditCardDetailsScreen';
 
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@/domain/creditCard/useCreditCardAccount', () => ({
   useCreditCardUserFeatures: jest.fn(),
 }));

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -23,7 +22,7 @@ export function CreditCardDetailsScreen({ route }: Props) {
   const isAccountKnown = account.ccAccountId !== undefined;
   const missing = [...(cards ? [] : [query]), ...(isAccountKnown ? [] : [account])];
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-details">
+    <ScrollLayout testID="credit-card-details">
       <Box paddingVertical="m">
         {missing.length === 0 ? (
           <Cards

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -23,7 +22,6 @@ export function CreditCardActivationChecklistScreen() {
   return (
     <ModularInterstitial
       product="CreditCard"
-      headerHeight={useHeaderHeight()}
       Icon={<LargeIcon name="CreditBuilderPopper" />}
       Header={
         hasFailed || isLoading ? null : (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { ConfirmDialog } from '@/core/dialogs/ConfirmDialog';
@@ -16,7 +15,6 @@ const TEST_ID = 'credit-card-link-grv-plus';
 
 /** Ties the partner's paid membership to the card, which then earns more. */
 export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
-  const headerHeight = useHeaderHeight();
   const { hasLinkedGrovaneAccount } = useCreditCardAccount();
   const { success, failure, ...membership } = useLinkMembership();
   return (
@@ -25,7 +23,6 @@ export function CreditCardLinkGRVPlusScreen({ navigation }: Props) {
         <Confirmation
           icon="AccountLinkedAccounts"
           product="CreditCard"
-          headerHeight={headerHeight}
           title={templateTs1('creditCardLinkGRVPlusLinkedTitle')}
           subtitle={templateTs1('creditCardLinkGRVPlusLinkedText')}
           testID={`${TEST_ID}-linked`}

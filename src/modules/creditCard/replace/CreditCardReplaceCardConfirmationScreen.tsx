@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Text } from 'vantu-ui/atoms/Text';
 import { BulletText } from 'vantu-ui/molecules/BulletText';
@@ -62,7 +61,6 @@ export function CreditCardReplaceCardConfirmationScreen({ navigation, route }: P
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       testID="credit-card-replace-confirmation"
       footer={
         <Button

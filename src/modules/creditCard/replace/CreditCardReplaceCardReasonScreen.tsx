@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -23,7 +22,7 @@ type Props = NativeStackScreenProps<CreditCardSettingsRoutes, 'CreditCardReplace
 
 /** Asks why the customer needs a new credit card. */
 export const CreditCardReplaceCardReasonScreen = ({ navigation, route }: Props) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-replace-reason">
+  <ScrollLayout testID="credit-card-replace-reason">
     <PageTitle
       title={templateTs1('creditCardReplacePhysicalCardTitle')}
       subtitle={templateTs1('creditCardReplacePhysicalCardSubtitle')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -21,7 +20,7 @@ export function CreditCardSettingsScreen() {
   const { openSwitcher, displayType, markAsSeen } = useSwitchPaymentsToCard();
   const settings = useSettingsRows(displayType === 'button' ? openSwitcher : undefined);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-card-settings">
+    <ScrollLayout testID="credit-card-settings">
       <Box paddingTop="m">
         {settings.isCashRewards ? (
           <CardBenefitsHeader onBenefitsPress={() => navigate('CreditCardBenefits')} />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -30,7 +29,6 @@ export function CreditCardStatementDocumentScreen({ navigation, route }: Props) 
   const share = useShare();
   return (
     <Layout
-      headerHeight={useHeaderHeight()}
       footer={
         url && !hasFailed ? (
           <Button

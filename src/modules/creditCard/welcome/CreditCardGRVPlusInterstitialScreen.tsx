@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
@@ -59,7 +58,6 @@ export function CreditCardGRVPlusInterstitialScreen({ navigation }: Props) {
   return (
     <ModularInterstitial
       product="CreditCard"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={<GrovanePlusHero />}
       Header={<Headline title={title} subtitle={subtitle} size="large" testID={TEST_ID} />}
       Body={<BulletPlatter items={STEPS} testID={`${TEST_ID}-steps`} />}

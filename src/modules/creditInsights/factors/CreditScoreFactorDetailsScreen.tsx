@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -16,7 +15,7 @@ export function CreditScoreFactorDetailsScreen({ route }: Props) {
   const { item } = route.params;
   const { data } = useGetCreditScoreIngredientsMappingQuery();
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-score-factor-details">
+    <ScrollLayout testID="credit-score-factor-details">
       <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={data?.ranges[item.factor]} />
       <Text
         variant="body-s-regular"

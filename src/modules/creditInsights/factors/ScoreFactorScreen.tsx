@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -33,7 +32,7 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
   const { item, ranges, hasFailed, isLoading } = useScoreFactor(factor, scoreFactorItem);
   const isMissing = !item && hasFailed;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${factor}-screen`}>
+    <ScrollLayout testID={`${factor}-screen`}>
       {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
       {isLoading ? (
         <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -28,7 +27,6 @@ export function FennixConfirmationScreen({ route: { params } }: Props) {
   const { actionSheetRef, openSheet } = useSheet();
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Box gap="m">
           <Text variant="title-s-regular" color="contentTertiary" textAlign="center">

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -25,7 +24,6 @@ export function FennixDepositSuccessInterstitial({ route: { params } }: Props) {
       subtitle={templateTs1('fennixDepositSuccessScreenText', {
         date: describePayday(params.payDate),
       })}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productWallet"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
@@ -24,7 +23,6 @@ export function FennixDetailsInterstitial() {
   return (
     <ModularInterstitial
       product="Wallet"
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundPrimary"
       withFooterBorder={false}
       HeaderIllustration={

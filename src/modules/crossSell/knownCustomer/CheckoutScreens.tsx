@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -22,7 +21,6 @@ export function DDACrossSellEcomStepUpSpeedbumpScreen() {
       icon="AccountSupport"
       product="Cash"
       title={templateTs1('tamloVantuCashApplicationStepUpSpeedbumpTitle')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCash"

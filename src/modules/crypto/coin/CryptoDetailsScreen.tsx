@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
@@ -69,7 +68,6 @@ export function CryptoDetailsScreen({ navigation, route }: CryptoDetailsScreenPr
   const name = getCurrencyName(symbol);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       withoutGutter
       product="Crypto"
       footer={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -19,7 +18,7 @@ const FIGURES = [
 
 /** Explains the figures of a coin. */
 export const CryptoInfoScreen = () => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-info-screen">
+  <ScrollLayout testID="crypto-info-screen">
     <Box role="list" paddingTop="l" paddingBottom="xxl">
       {FIGURES.map((figure, index) => (
         <Box key={figure} role="listitem">

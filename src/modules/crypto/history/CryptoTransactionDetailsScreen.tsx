@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -41,7 +40,7 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   );
   const hasRelated = showRelatedTransaction ?? transactionId !== undefined;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+    <ScrollLayout testID={`${TEST_ID}-screen`}>
       {currentData ? <OrderCards order={currentData} /> : null}
       {!currentData && isError ? (
         <LoadFailedCard

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -26,7 +25,7 @@ interface Props {
 
 /** What the customer has bought and sold. */
 export const CryptoTransactionHistoryScreen = ({ route, navigation }: Props) => (
-  <Layout headerHeight={useHeaderHeight()} testID="crypto-transaction-history-screen">
+  <Layout testID="crypto-transaction-history-screen">
     <CryptoHistoryList
       symbol={route.params.symbol}
       onPressTransaction={({ order_id, finxact_transaction_id }) =>

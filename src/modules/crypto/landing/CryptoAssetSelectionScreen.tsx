@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -20,7 +19,7 @@ export function CryptoAssetSelectionScreen({ navigation }: { navigation: CryptoN
   const { createPendingOrder } = useCryptoOrderManager();
   const openApplication = useCryptoApplicationNavigation({ navigation });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-asset-selection-screen">
+    <ScrollLayout testID="crypto-asset-selection-screen">
       <CryptoAssetSelectionHeader />
       <Spacer vertical="xxl" />
       <CryptoGraphTiles

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useLayoutEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -24,12 +23,7 @@ export function CryptoLandingScreen({ navigation }: { navigation: CryptoNavigati
   useSettingsButton(navigation, cryptoId !== undefined);
   const openCoin = (symbol: string) => navigation.navigate('CryptoDetails', { symbol });
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      withoutGutter
-      product="Crypto"
-      testID="crypto-landing-screen"
-    >
+    <ScrollLayout withoutGutter product="Crypto" testID="crypto-landing-screen">
       {cryptoId ? (
         <>
           <Portfolio cryptoId={cryptoId} openCoin={openCoin} />

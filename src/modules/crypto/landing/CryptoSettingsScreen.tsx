@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -11,7 +10,7 @@ import './strings';
 
 /** What belongs to no coin alone. */
 export const CryptoSettingsScreen = ({ navigation }: { navigation: CryptoNavigation }) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="crypto-settings-screen">
+  <ScrollLayout testID="crypto-settings-screen">
     <Spacer vertical="m" />
     <Card testID="crypto-settings-card">
       <SmallCell

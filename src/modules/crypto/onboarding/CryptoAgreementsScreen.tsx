@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
@@ -25,7 +24,6 @@ export function CryptoAgreementsScreen({ navigation }: { navigation: CryptoNavig
   const openAccount = useOpenCryptoAccount({ navigation });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <Box gap="m">

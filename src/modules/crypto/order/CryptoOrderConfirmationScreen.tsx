@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -36,7 +35,6 @@ export function CryptoOrderConfirmationScreen(props: CryptoOrderConfirmationScre
       key={title}
       icon={status === 'CANCELED' ? 'GenericWarningTriangle' : 'GenericCheckCircle'}
       product="Crypto"
-      headerHeight={useHeaderHeight()}
       title={title}
       subtitle={subtitle}
       footer={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -24,7 +23,6 @@ export function CryptoOrderErrorScreen({ navigation, route }: CryptoOrderErrorSc
     <Confirmation
       icon="GenericWarningCircle"
       product="Crypto"
-      headerHeight={useHeaderHeight()}
       title={templateTs1(isTooMuch ? 'cryptoOrderNoHoldingHeader' : 'cryptoOrderErrorTitle')}
       subtitle={templateTs1(isTooMuch ? 'cryptoOrderErrorTooMuchText' : text)}
       footer={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -138,7 +137,6 @@ export function CryptoOrderReviewScreen({ navigation, route }: CryptoOrderReview
   const total = toCurrencyFormat(totalCost);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       product="Crypto"
       footer={
         <>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -61,7 +60,6 @@ export function CryptoRecurringBuyTransactionDetailsScreen({ route, navigation }
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Box gap="s">
           <Button

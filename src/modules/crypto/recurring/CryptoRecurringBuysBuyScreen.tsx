@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -26,11 +25,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
   const sheet = useSheet();
   const { submit, isSubmitting } = useSubmitCryptoOrder({ navigation, close: sheet.closeSheet });
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      product="Crypto"
-      testID="crypto-recurring-buys-buy-screen"
-    >
+    <ScrollLayout product="Crypto" testID="crypto-recurring-buys-buy-screen">
       <CopyHeader
         title={templateTs1('cryptoRecurringBuysBuyTitle')}
         subtitle={templateTs1('cryptoRecurringBuysBuySubtitle')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -37,7 +36,6 @@ export function CryptoRecurringBuysScreen({ route, navigation }: Props) {
   const { recurringBuys, isLoadingRecurringBuys } = buys;
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCrypto"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
@@ -19,7 +18,7 @@ import '../strings';
 export function CardDetailsScreen() {
   useRefreshCardDetailsWalletQueries();
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="card-details">
+    <ScrollLayout testID="card-details">
       <Box paddingVertical="m">
         <CardDetails />
       </Box>

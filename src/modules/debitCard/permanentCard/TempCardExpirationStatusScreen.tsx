@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -23,7 +22,6 @@ export function TempCardExpirationStatusScreen({ route }: Props) {
     <Confirmation
       icon="AccountSupport"
       product="Cash"
-      headerHeight={useHeaderHeight()}
       title={
         expired
           ? templateTs1('temporaryCardExpirationStatusScreenExpiredHeader')

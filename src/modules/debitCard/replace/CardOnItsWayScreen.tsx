@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -26,7 +25,6 @@ export function CardOnItsWayScreen() {
   const { width, height } = useCardDimensions();
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Box gap="s">
           <Button onPress={navigation.goBack} analytics={['CardOnItsWayDone']}>

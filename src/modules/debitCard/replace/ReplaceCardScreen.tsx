@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import { Fragment } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -41,11 +40,10 @@ export function ReplaceCardScreen({ route }: Props) {
   const cards = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
   const permissions = useBankingPermissions();
   const cardId = route.params?.cardId;
-  const headerHeight = useHeaderHeight();
   if (!cards.data || !permissions.isKnown) {
     const hasFailed = permissions.hasFailed || cards.isError;
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="replace-card">
+      <ScrollLayout testID="replace-card">
         {hasFailed ? (
           <LoadFailedCard
             title={templateTs1('cardDetailsLoadFailed')}
@@ -58,7 +56,7 @@ export function ReplaceCardScreen({ route }: Props) {
     );
   }
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="replace-card">
+    <ScrollLayout testID="replace-card">
       <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
       {replaceableCards(cards.data)
         .filter(({ card }) => !cardId || card.card_id === cardId)

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -94,7 +93,6 @@ function ReplaceReasonScreen(props: ReplaceReasonScreenProps) {
     });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       testID={`replace-${reason}-card`}
       footer={
         <Button

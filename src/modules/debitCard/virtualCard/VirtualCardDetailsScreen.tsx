@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
@@ -31,7 +30,7 @@ type Props = StaticScreenProps<CardRoutes['VirtualCardDetails']>;
 export function VirtualCardDetailsScreen({ route }: Props) {
   const { cardId, card, pocketName, isLoading, hasFailed } = useVirtualCard(route.params?.pocketId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="virtual-card-details">
+    <ScrollLayout testID="virtual-card-details">
       <Box paddingVertical="m">
         {card && cardId ? (
           <VirtualCard

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -16,7 +15,6 @@ export function DirectDepositSendPDFFormScreen() {
   const { paper, label, hasFailed, retry, isSharing, share } = useDirectDepositForm();
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCash"

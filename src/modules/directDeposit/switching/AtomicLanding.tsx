@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import {
@@ -22,7 +21,6 @@ export function AtomicLanding() {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <LargeIcon
           name="MoneyMovementDirectDeposit"

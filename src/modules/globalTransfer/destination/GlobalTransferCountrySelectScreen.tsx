@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -47,11 +46,7 @@ export function GlobalTransferCountrySelectScreen() {
   const popular = countries.filter(({ is_popular }) => is_popular);
   const isSearching = search.trim() !== '';
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      keyboardShouldPersistTaps="handled"
-      testID={TEST_ID}
-    >
+    <ScrollLayout keyboardShouldPersistTaps="handled" testID={TEST_ID}>
       <PageTitle
         title={templateTs1('globalTransferCountrySelectTitle')}
         subtitle={inDoubt ?? templateTs1('globalTransferCountrySelectSubtitle')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -15,10 +14,7 @@ const textOf = (name: string) => templateTs1(`globalTransferDisclosure${name}`);
 
 /** What the figures of an offer mean. */
 export const GlobalTransferComplianceDisclosureScreen = () => (
-  <ScrollLayout
-    headerHeight={useHeaderHeight()}
-    testID="global-transfer-compliance-disclosure-screen"
-  >
+  <ScrollLayout testID="global-transfer-compliance-disclosure-screen">
     <Box padding="s" gap="l" testID="global-transfer-compliance-disclosure-container">
       {SECTIONS.map(([title = '', ...texts]) => (
         <Box key={title} gap="xs">

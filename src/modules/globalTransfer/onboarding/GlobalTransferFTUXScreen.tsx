@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -72,7 +71,6 @@ export function GlobalTransferFTUXScreen() {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <Box alignItems="center" aria-hidden>
           <ThemedImage

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
@@ -57,7 +56,6 @@ export function GlobalTransferConfirmationSuccessScreen({
   };
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Box gap="s">
           <ShareReceiptButton receipt={picture} />

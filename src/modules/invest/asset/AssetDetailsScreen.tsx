@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useIsFocused } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -94,7 +93,6 @@ export function AssetDetailsScreen({ navigation, route }: Props) {
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       withoutGutter
       product="Invest"
       scrollHandler={scrollHandler}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { openBrowserAhead } from 'vantu-ui/browser/openBrowserAhead';
@@ -56,7 +55,7 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   const listed = latest.currentData?.transactions.find(({ id }) => id === orderId);
   const order = currentData && { ...listed, ...currentData, id: orderId };
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+    <ScrollLayout testID={`${TEST_ID}-screen`}>
       {order ? <OrderCards order={order} /> : null}
       {!order && isFetching ? <TransactionDetailsListSkeleton /> : null}
       {order || isFetching ? null : (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -37,11 +36,7 @@ export function TransactionHistoryScreen({ navigation, route }: Props) {
   const fetchNextPage = query.hasNextPage && !isFetching ? query.fetchNextPage : undefined;
   const scrollHandler = useScrollLayoutOnEndReached({ onEndReached: () => void fetchNextPage?.() });
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      scrollHandler={scrollHandler}
-      testID="invest-transaction-history-screen"
-    >
+    <ScrollLayout scrollHandler={scrollHandler} testID="invest-transaction-history-screen">
       <Box marginTop="m">
         {isError && !currentData ? (
           <LoadFailedCard

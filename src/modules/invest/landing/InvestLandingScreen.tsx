@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { ScrollView } from 'react-native';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -25,7 +24,7 @@ export function InvestLandingScreen({ navigation }: { navigation: InvestNavigati
   const isInvestUser = useAppSelector(selectIsInvestUser) && accountId !== undefined;
   const openAsset = (symbol: string) => navigation.navigate('AssetDetails', { symbol });
   return (
-    <Layout headerHeight={useHeaderHeight()} withoutGutter testID="invest-landing-screen">
+    <Layout withoutGutter testID="invest-landing-screen">
       <Text
         variant="title-xl-bold"
         color="contentPrimary"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -64,7 +63,7 @@ export function InvestSettingsScreen({ navigation }: { navigation: InvestNavigat
     ],
   ];
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="invest-settings-screen">
+    <ScrollLayout testID="invest-settings-screen">
       <Spacer vertical="m" />
       {groups.map((items) => (
         <Card key={items[0]?.event}>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -122,7 +121,6 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   const isRecurringByCard = order.recurring && order.sourceOrDestinationAccount?.isDebitCard;
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       product="Invest"
       footer={
         <>

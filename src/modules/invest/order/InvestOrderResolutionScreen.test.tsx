@@ -11,7 +11,6 @@ jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
   ...jest.requireActual('@/core/enrollments/enrollmentIdSelectors'),
   selectInvestEnrollmentId: () => 'mine',
 }));
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('../InvestOrderManager', () => ({
   useInvestOrderManager: () => ({ pendingOrder: { side: 'BUY', symbol: 'GRV', amount: 25 } }),
 }));

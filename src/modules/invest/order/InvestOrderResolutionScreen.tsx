@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
@@ -44,7 +43,6 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
   const { order, symbol, name, market, recurring, isLoading } = useOutcome(route.params);
   useLoader({ isLoading, skipDelay: true });
   const invitation = useSheet();
-  const headerHeight = useHeaderHeight();
   if (isLoading) return null;
 
   // An order that there is after all counts for more than what was thought of it.
@@ -87,7 +85,6 @@ export function InvestOrderResolutionScreen({ navigation, route }: Props) {
         key={order?.status}
         icon={ending.icon}
         product="Invest"
-        headerHeight={headerHeight}
         title={ending.title}
         subtitle={ending.subtitle}
         footer={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import type { ReactNode } from 'react';
 import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
@@ -32,7 +31,7 @@ export function InvestPeopleScreen({ navigation }: { navigation: InvestNavigatio
   const beneficiaries = people.data?.beneficiaries ?? [];
   const trusted = contact.data?.trusted_contact;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <Part
         title={templateTs1('investBeneficiariesTitle')}
         text={templateTs1('investBeneficiariesText')}

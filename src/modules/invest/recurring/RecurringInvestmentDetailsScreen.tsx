@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -42,7 +41,6 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
   const toast = useToast();
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           variant="tertiary"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
@@ -36,7 +35,6 @@ export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestN
   const orders = currentData?.recurring_orders;
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productInvest"

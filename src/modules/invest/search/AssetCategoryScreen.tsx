@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Pill } from 'vantu-ui/molecules/filters/Pill';
@@ -33,7 +32,7 @@ export function AssetCategoryScreen({ navigation, route }: AssetCategoryScreenPr
   const found = stocks.map(({ symbol }) => symbol);
   useSayFound(search.isLoading ? undefined : found, `${subcategory} ${sortBy}`);
   return (
-    <Layout headerHeight={useHeaderHeight()} withoutGutter testID="asset-category-screen">
+    <Layout withoutGutter testID="asset-category-screen">
       <CategoryTags
         categories={category?.subcategories}
         selected={subcategory}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactElement, ReactNode } from 'react';
 import { ScrollView } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -30,7 +29,7 @@ export function AssetSearchPage(props: AssetSearchPageProps) {
   const isFound = search.isSearching && !search.isLoading;
   useSayFound(isFound ? search.stocks.map(({ symbol }) => symbol) : undefined, search.text);
   return (
-    <Layout headerHeight={useHeaderHeight()} withoutGutter testID={props.testID}>
+    <Layout withoutGutter testID={props.testID}>
       <Box marginHorizontal="gutter" marginBottom="m">
         <SearchBar
           value={search.text}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -29,11 +28,10 @@ export const LoanAutopaySettingsScreen = ({ route }: Props) => (
 );
 
 function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
-  const headerHeight = useHeaderHeight();
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useLoanAutopay(loan);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="loan-autopay">
+    <ScrollLayout testID="loan-autopay">
       <PageTitle
         title={templateTs1('loanAutopayTitle')}
         subtitle={templateTs1('loanAutopayText', { name: loan.name })}

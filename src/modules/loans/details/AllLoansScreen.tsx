@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
@@ -18,13 +17,12 @@ type Props = StaticScreenProps<LoanDetailRoutes['AllLoans']>;
 export function AllLoansScreen({ route }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<LoanDetailRoutes>>();
   const { showActiveLoans } = route.params;
-  const headerHeight = useHeaderHeight();
   const { openLoans, completedLoans } = useLoans();
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
   const title = templateTs1(showActiveLoans ? 'loansTabActive' : 'posLoanPaidInFull');
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   return (
-    <ScrollLayout headerHeight={headerHeight} withoutGutter testID="all-loans">
+    <ScrollLayout withoutGutter testID="all-loans">
       <LoansPage>
         {showActiveLoans && openLoans.length === 0 ? <LoanActiveEmptyState /> : null}
         <LoanPocketList

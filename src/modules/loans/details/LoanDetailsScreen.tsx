@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useFocusEffect, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useCallback, useLayoutEffect } from 'react';
@@ -23,7 +22,6 @@ type Navigation = NativeStackNavigationProp<LoanDetailRoutes, 'LoanDetails'>;
 export function LoanDetailsScreen({ route }: Props) {
   const navigation = useNavigation<Navigation>();
   const { pocketId } = route.params;
-  const headerHeight = useHeaderHeight();
   const { loan, refetch } = useLoan(pocketId);
   const title = loan?.name ?? ' ';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
@@ -31,13 +29,7 @@ export function LoanDetailsScreen({ route }: Props) {
   return (
     <LoadedLoan pocketId={pocketId} testID="loan-details">
       {(known) => (
-        <ScrollLayout
-          headerHeight={headerHeight}
-          enableRefresh
-          onRefresh={refetch}
-          product="Loans"
-          testID="loan-details"
-        >
+        <ScrollLayout enableRefresh onRefresh={refetch} product="Loans" testID="loan-details">
           {isPaidInFull(known) ? (
             <LoanCompletedDetailsContent loan={known} />
           ) : (

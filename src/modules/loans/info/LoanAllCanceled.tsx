@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -9,12 +8,10 @@ import './strings';
 
 /** Tells customers whose only loans were canceled, and offers the checking account to those who may have it. */
 export function LoanAllCanceled() {
-  const headerHeight = useHeaderHeight();
   const offerChecking = useCheckingOffer({ trigger: 'CANCELLED_LOAN' });
   const runAlone = useOneAtATime();
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       testID="loans-all-canceled-screen"
       footer={
         offerChecking ? (

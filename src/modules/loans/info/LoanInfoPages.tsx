@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -12,7 +11,7 @@ import './strings';
 type InfoPageProps = { title: string; text: string; testID: string };
 
 const InfoPage = ({ title, text, testID }: InfoPageProps) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+  <ScrollLayout testID={testID}>
     <PageTitle title={title} subtitle={text} testID={`${testID}-header`} />
   </ScrollLayout>
 );

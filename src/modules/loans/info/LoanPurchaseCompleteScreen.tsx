@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -9,11 +8,9 @@ import './strings';
 
 /** Ends the purchase that a loan was taken for. */
 export function LoanPurchaseCompleteScreen() {
-  const headerHeight = useHeaderHeight();
   const { navigate } = useNavigation();
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       testID="loan-purchase-landing-screen"
       footer={
         <Button

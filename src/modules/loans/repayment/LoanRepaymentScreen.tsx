@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
@@ -28,7 +27,6 @@ export const LoanRepaymentScreen = (props: Props) => (
 );
 
 function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
-  const headerHeight = useHeaderHeight();
   const payment = usePayLoan();
   // A payment that is being made changes all of it, and may just have paid the rest.
   const isPaying = payment.isBusy || payment.paid !== undefined;
@@ -39,7 +37,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   useTellOnceMade(payment.paid, leave);
   if (owed.hasFailed && !isPaying) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
+      <ScrollLayout testID="loan-repayment">
         <LoadFailedCard
           title={templateTs1('loanRepaymentLoadFailed')}
           testID="loan-repayment-load-failed"
@@ -49,7 +47,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   }
   if (options.length === 0 && !owed.isLoading && !isPaying) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="loan-repayment">
+      <ScrollLayout testID="loan-repayment">
         <ListMessage
           title={templateTs1('loanRepaymentNothingTitle')}
           text={
@@ -64,7 +62,6 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   }
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       keyboardShouldPersistTaps="handled"
       testID="loan-repayment"
       footer={

@@ -5,7 +5,6 @@ import { HowToAddMoneyInterstitial } from './HowToAddMoneyInterstitial';
 const mockDispatch = jest.fn();
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => 'new key' }));
 jest.mock('@/components/useAssetUrl', () => ({ useAssetUrl: () => undefined }));
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({ dispatch: mockDispatch }),

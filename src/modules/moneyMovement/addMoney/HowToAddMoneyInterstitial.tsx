@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
@@ -32,7 +31,6 @@ export function HowToAddMoneyInterstitial() {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundPrimary"
       withFooterBorder={false}
       HeaderIllustration={<InterstitialLottieView assetReference="how-to-add-money-interstitial" />}

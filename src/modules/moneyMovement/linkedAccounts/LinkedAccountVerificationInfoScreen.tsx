@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, StackActions, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -24,7 +23,6 @@ export function LinkedAccountVerificationInfoScreen(
       product="Cash"
       title={templateTs1('linkedAccountVerificationInfoHeader')}
       subtitle={templateTs1('linkedAccountVerificationInfoSubheader')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCash"

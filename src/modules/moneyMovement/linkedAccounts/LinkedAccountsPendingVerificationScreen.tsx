@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -14,7 +13,6 @@ export function LinkedAccountsPendingVerificationScreen() {
       product="Cash"
       title={templateTs1('linkedAccountsPendingVerificationHeader')}
       subtitle={templateTs1('linkedAccountsPendingVerificationSubHeader')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCash"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Children, type ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -21,11 +20,10 @@ import '../strings';
 
 /** The customer's accounts and debit cards at other banks, to verify, to remove and to add to. */
 export function LinkedAccountsScreen() {
-  const headerHeight = useHeaderHeight();
   const { accounts, devices, cards, addCard, pendingDialog, ...screen } = useLinkedAccountsScreen();
   if (screen.hasFailed) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="linked-accounts">
+      <ScrollLayout testID="linked-accounts">
         <LoadFailedCard
           title={templateTs1('linkedAccountsLoadFailedTitle')}
           testID="linked-accounts-load-failed"
@@ -36,13 +34,7 @@ export function LinkedAccountsScreen() {
   if (screen.isLoading) return <LinkedAccountsSkeleton />;
   return (
     <>
-      <ScrollLayout
-        headerHeight={headerHeight}
-        enableRefresh
-        onRefresh={screen.retry}
-        product="Cash"
-        testID="linked-accounts"
-      >
+      <ScrollLayout enableRefresh onRefresh={screen.retry} product="Cash" testID="linked-accounts">
         <AccountSection
           title={templateTs1('linkedAccountsBanksTitle')}
           emptyText={templateTs1('linkedAccountsNoBanks')}
@@ -99,7 +91,7 @@ export function LinkedAccountsScreen() {
 }
 
 export const LinkedAccountsSkeleton = () => (
-  <Layout headerHeight={useHeaderHeight()} testID="linked-accounts-skeleton">
+  <Layout testID="linked-accounts-skeleton">
     <CardSectionSkeleton numberOfCells={1} testID="linked-banks-skeleton" />
     <CardSectionSkeleton numberOfCells={1} testID="linked-cards-skeleton" />
   </Layout>

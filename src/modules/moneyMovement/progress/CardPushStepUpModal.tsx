@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -43,7 +42,6 @@ function CodePage({ push, work, errorText, cancel, ...stepUp }: CodePageProps) {
   });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button

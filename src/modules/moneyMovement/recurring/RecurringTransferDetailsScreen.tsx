@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
@@ -18,20 +17,20 @@ interface RecurringTransferDetailsScreenProps {
   route: RouteProp<MoveMoneyRoutes, 'RecurringTransferDetails'>;
 }
 
+const TEST_ID = 'recurring-transfer-details-screen';
+
 /** One recurring transfer, and the way to end it. */
 export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetailsScreenProps) {
   const { transfer, ...screen } = useRecurringTransferDetailsScreen(route.params.transferId);
-  const page = { headerHeight: useHeaderHeight(), testID: 'recurring-transfer-details-screen' };
   if (!transfer) {
     return (
-      <ScrollLayout {...page}>
+      <ScrollLayout testID={TEST_ID}>
         <NoTransfer {...screen} />
       </ScrollLayout>
     );
   }
   return (
     <ScrollLayout
-      {...page}
       footer={
         <Button
           variant="secondary"
@@ -43,6 +42,7 @@ export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetai
           {templateTs1('recurringTransferCancelButton')}
         </Button>
       }
+      testID={TEST_ID}
     >
       <RecurringTransferFacts transfer={transfer} />
       <CancelRecurringTransferDialog

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { Ref } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -31,7 +30,6 @@ export function RecurringTransfersScreen() {
   };
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={screen.refetch}
       product="Cash"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -46,7 +45,6 @@ export function CreditCardOnboardingAcceptedTemplate(props: Props) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <Box gap="m">

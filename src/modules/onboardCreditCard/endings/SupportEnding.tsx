@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
@@ -62,7 +61,6 @@ function SupportEnding({ title, subtitle, analytics, onContinue, testID }: Props
   };
   return (
     <LowContentInterstitialTemplate
-      headerHeight={useHeaderHeight()}
       iconName="AccountSupport"
       product="CreditCard"
       title={title}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CommonActions } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -109,17 +108,11 @@ interface PageProps {
 
 function ApprovedPage({ subtitle, button, children, testID }: PageProps) {
   const { score, isLoading } = useNewScore();
-  const headerHeight = useHeaderHeight();
   useLoader({ isLoading, variant: 'opaque', iconColor: 'productCreditScorePrimary' });
   useEndsWaiting();
   if (isLoading) return null;
   return (
-    <ScrollLayout
-      headerHeight={headerHeight}
-      backgroundColor="backgroundSecondary"
-      footer={button}
-      testID={`${testID}-screen`}
-    >
+    <ScrollLayout backgroundColor="backgroundSecondary" footer={button} testID={`${testID}-screen`}>
       <Box alignItems="center" marginVertical="m">
         <CreditBuilderScoreGauge score={score} size={240} testID={`${testID}-gauge`} />
       </Box>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useMemo } from 'react';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
@@ -45,7 +44,6 @@ export const CreditScoreOnboardingWelcomeInterstitialScreen = ({
 }: Props<'CreditScoreOnboardingWelcomeInterstitialScreen'>) => (
   <FrontDoorSimpleInterstitial
     product="CreditScore"
-    headerHeight={useHeaderHeight()}
     topImageSource={require('../../../../assets/images/creditScore/creditScoreFtux/CreditScoreWelcome.webp')}
     topImageHeight={180}
     title={templateTs1('onboardingCreditScoreWelcomeTitle')}

@@ -4,8 +4,6 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { PosLoanOnboardingAutoCompleteAddressForm } from './PosLoanOnboardingAutoCompleteAddressForm';
 
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
-
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type ComponentProps, useEffect } from 'react';
 import { TextInputTooltip } from 'vantu-ui/molecules/textInput/TextInputTooltip';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -51,7 +50,6 @@ export function PosLoanOnboardingAutoCompleteAddressForm(props: Props) {
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       backgroundColor="translucent"
       keyboardShouldPersistTaps="handled"
       footer={

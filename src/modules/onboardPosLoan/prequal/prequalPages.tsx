@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useState } from 'react';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -72,7 +71,6 @@ export function PosLoanPrequalDeniedScreen() {
       product="Loans"
       title={templateTs1('posLoanOnboardingPrequalDeniedScreenTitle')}
       subtitle={templateTs1('posLoanOnboardingPrequalDeniedScreenSubtitle')}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productLoans"

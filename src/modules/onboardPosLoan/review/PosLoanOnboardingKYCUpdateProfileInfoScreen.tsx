@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -7,7 +6,6 @@ import './strings';
 /** Where customers change what is on file of them. */
 export const PosLoanOnboardingKYCUpdateProfileInfoScreen = () => (
   <ScrollLayout
-    headerHeight={useHeaderHeight()}
     backgroundColor="backgroundSecondary"
     testID="pos-loan-onboarding-kyc-update-profile-info-screen-screen"
   >

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -102,7 +101,6 @@ export function PosLoanOutcomeScreen({ route: { name } }: Props) {
       subtitle={templateTs1(
         name === 'PosLoanOnboardingSystemErrorScreen' ? ERROR_TEXTS[held] : text,
       )}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productLoans"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useRef } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -86,7 +85,6 @@ export function PosLoanOnboardingAchManualErrorScreen({
       product="Loans"
       title={templateTs1('posLoanOnboardingManualAchErrorHeader')}
       subtitle={templateTs1('posLoanOnboardingManualAchErrorSubheader')}
-      headerHeight={useHeaderHeight()}
       footer={
         route.params.canTryAgain ? (
           <>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { ThemedImage, type ThemedImageProps } from 'vantu-ui/atoms/ThemedImage';
@@ -50,7 +49,6 @@ export function PosLoanPrequalCategorySuccessPresentation(props: Props) {
   return (
     <ModularInterstitial
       product="Loans"
-      headerHeight={useHeaderHeight()}
       Header={
         <Headline
           size="large"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
@@ -24,7 +23,6 @@ export function PosLoanPrequalDiscoverScreen() {
   return (
     <ModularInterstitial
       product="Loans"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <Box height={200} justifyContent="center">
           <ThemedImage

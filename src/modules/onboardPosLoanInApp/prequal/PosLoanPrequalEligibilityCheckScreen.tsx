@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ThemedImage } from 'vantu-ui/atoms/ThemedImage';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
@@ -31,7 +30,6 @@ function EligibilityCheck({ loan }: { loan: PosLoan }) {
   return (
     <ModularInterstitial
       product="Loans"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <ThemedImage
           source={require('../../../../assets/images/posLoan/posLoanFtux/PosLoanFtuxCharm3.png')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { ActivityIndicator } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
@@ -11,7 +10,7 @@ import './strings';
 export function WaitingForCard() {
   const { colors } = useDesignTheme();
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="waiting-for-card">
+    <ScrollLayout testID="waiting-for-card">
       <Box flex={1} justifyContent="center">
         <ActivityIndicator
           size="large"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -30,7 +29,6 @@ export function ExistingAccountPage(props: Props) {
       product="Cash"
       title={title}
       subtitle={subtitle}
-      headerHeight={useHeaderHeight()}
       footer={
         footer ?? (
           <Button

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -65,7 +64,6 @@ export function LoanAutopay({ loan, chosen }: LoanAutopayProps) {
   });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       footer={
         <AutopayFooter
           isOn={isOn}

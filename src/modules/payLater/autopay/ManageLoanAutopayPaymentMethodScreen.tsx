@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent, useState } from 'react';
@@ -42,7 +41,6 @@ export function ManageLoanAutopayPaymentMethodScreen({
   const selected = methods.list.find((method) => getPayLaterPaymentMethodId(method) === selectedId);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={methods.refetch}
       product="Loans"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadedLoan } from '../details/LoadedLoan';
@@ -12,11 +11,10 @@ interface ManageLoanAutopayScreenProps {
 
 /** Has a loan paid by itself. */
 export function ManageLoanAutopayScreen({ route: { params } }: ManageLoanAutopayScreenProps) {
-  const headerHeight = useHeaderHeight();
   const query = useGetLoanById(params.loanId);
   if (query.loan) return <LoanAutopay loan={query.loan} chosen={params.fundingSource} />;
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="manage-loan-autopay-loading">
+    <ScrollLayout testID="manage-loan-autopay-loading">
       <LoadedLoan query={query}>{() => null}</LoadedLoan>
     </ScrollLayout>
   );

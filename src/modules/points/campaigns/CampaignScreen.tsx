@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -33,7 +32,6 @@ interface CampaignScreenProps<Campaign> {
 export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps<Campaign>) {
   const userId = useAppSelector(selectUserId);
   const { data, isError } = useGetUserCampaignsQuery({ userId, mode: 'EARN' }, { skip: !userId });
-  const headerHeight = useHeaderHeight();
   const { goBack } = useNavigation();
   const campaign = data && find(data);
   if (campaign) return children(campaign);
@@ -41,7 +39,6 @@ export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps
     return (
       <LowContentInterstitialTemplate
         backgroundColor="backgroundPrimary"
-        headerHeight={headerHeight}
         iconName="GenericRewardsBadge"
         product="Points"
         title={templateTs1('campaignOverTitle')}
@@ -54,7 +51,7 @@ export function CampaignScreen<Campaign>({ find, children }: CampaignScreenProps
     );
   }
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="campaign-loading">
+    <ScrollLayout testID="campaign-loading">
       {isError ? (
         <LoadFailedCard title={templateTs1('campaignFailedTitle')} testID="campaign-load-failed" />
       ) : (
@@ -102,7 +99,6 @@ export function CampaignInterstitial(props: CampaignInterstitialProps) {
   return (
     <ModularInterstitial
       product="Points"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={props.illustration ?? picture}
       Header={
         <Headline

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
@@ -26,7 +25,7 @@ const TEST_ID = 'points-entry-details';
 export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProps) {
   const { data, error } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={`${TEST_ID}-screen`}>
+    <ScrollLayout testID={`${TEST_ID}-screen`}>
       {error && !data ? (
         <LoadFailedCard
           title={templateTs1('pointsEntryFailedTitle')}

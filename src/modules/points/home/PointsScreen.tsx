@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -54,7 +53,6 @@ export function PointsScreen({ navigation, route }: PointsScreenProps) {
   const isLoading = isRefreshing || (!summary.data && !isUnavailable);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       refreshing={isRefreshing}
       onRefresh={refresh}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import {
@@ -41,7 +40,6 @@ export function PointsExplainerScreen({ navigation }: { navigation: PointsNaviga
   return (
     <ModularInterstitial
       product="Points"
-      headerHeight={useHeaderHeight()}
       Icon={<LargeIcon name="GenericRewardsBadge" testID={`${TEST_ID}-icon`} />}
       Header={
         <Headline

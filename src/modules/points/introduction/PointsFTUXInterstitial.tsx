@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -56,7 +55,6 @@ export function PointsFTUXInterstitial({ navigation }: { navigation: PointsNavig
   return (
     <ModularInterstitial
       product={product}
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         image && !hasFailed ? (
           <Box height={PICTURE_HEIGHT} marginVertical="s">

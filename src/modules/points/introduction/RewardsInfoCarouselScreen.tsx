@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { FasterImage } from 'vantu-ui/atoms/FasterImage';
@@ -55,7 +54,6 @@ export function RewardsInfoCarouselScreen({ navigation }: { navigation: PointsNa
   return (
     <ModularInterstitial
       product="Points"
-      headerHeight={useHeaderHeight()}
       Body={
         <Carousel
           itemsData={slides}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
@@ -18,45 +17,42 @@ const STEPS: [textKey: string, icon: IconName][] = [
 ];
 
 /** How points become money, for those who never redeemed any. */
-export function HowToRedeemPointsInterstitial({ navigation }: { navigation: PointsNavigation }) {
-  return (
-    <ModularInterstitial
-      product="Points"
-      headerHeight={useHeaderHeight()}
-      HeaderIllustration={
-        <InterstitialLottieView assetReference="how-to-redeem-points-interstitial" />
-      }
-      Header={
-        <Headline
-          size="large"
-          title={templateTs1('howToRedeemPointsHeader')}
-          subtitle={templateTs1('howToRedeemPointsSubheader')}
+export const HowToRedeemPointsInterstitial = ({ navigation }: { navigation: PointsNavigation }) => (
+  <ModularInterstitial
+    product="Points"
+    HeaderIllustration={
+      <InterstitialLottieView assetReference="how-to-redeem-points-interstitial" />
+    }
+    Header={
+      <Headline
+        size="large"
+        title={templateTs1('howToRedeemPointsHeader')}
+        subtitle={templateTs1('howToRedeemPointsSubheader')}
+        testID={TEST_ID}
+      />
+    }
+    Body={
+      <BulletPlatter
+        items={STEPS.map(([textKey, name]) => ({
+          id: textKey,
+          testID: textKey,
+          title: templateTs1(textKey),
+          icon: { name },
+        }))}
+        testID={`${TEST_ID}-steps`}
+      />
+    }
+    Footer={
+      <ButtonsContainer>
+        <PrimaryButton
+          onPress={() => navigation.replace('RedeemPointsTransferScreen', { isModal: true })}
+          analytics={['HowToRedeemPointsButton']}
           testID={TEST_ID}
-        />
-      }
-      Body={
-        <BulletPlatter
-          items={STEPS.map(([textKey, name]) => ({
-            id: textKey,
-            testID: textKey,
-            title: templateTs1(textKey),
-            icon: { name },
-          }))}
-          testID={`${TEST_ID}-steps`}
-        />
-      }
-      Footer={
-        <ButtonsContainer>
-          <PrimaryButton
-            onPress={() => navigation.replace('RedeemPointsTransferScreen', { isModal: true })}
-            analytics={['HowToRedeemPointsButton']}
-            testID={TEST_ID}
-          >
-            {templateTs1('redeemPoints')}
-          </PrimaryButton>
-        </ButtonsContainer>
-      }
-      testID={TEST_ID}
-    />
-  );
-}
+        >
+          {templateTs1('redeemPoints')}
+        </PrimaryButton>
+      </ButtonsContainer>
+    }
+    testID={TEST_ID}
+  />
+);

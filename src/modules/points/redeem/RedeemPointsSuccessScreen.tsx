@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -25,7 +24,6 @@ export function RedeemPointsSuccessScreen(props: RedeemPointsSuccessScreenProps)
       product="Points"
       title={title}
       subtitle={subTitle}
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productPoints"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Link } from 'vantu-ui/atoms/Link';
@@ -28,14 +27,13 @@ const TEST_ID = 'refer-a-friend-details';
 
 /** How an invitation turns into points, step by step. */
 export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
-  const headerHeight = useHeaderHeight();
   const { campaign, isLoading, hasFailed } = useReferralCampaign(params);
   const permissions = useBankingPermissions();
   const isActive = useIsReferralActive();
   const dates = useCampaignDates();
   if (hasFailed || permissions.hasFailed) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+      <ScrollLayout testID={TEST_ID}>
         <LoadFailedCard title={templateTs1('referralDetailsFailed')} testID={`${TEST_ID}-failed`} />
       </ScrollLayout>
     );
@@ -44,7 +42,7 @@ export function BankingReferAFriendDetailsScreen({ route: { params } }: Props) {
   if (!campaign || !isActive) return <ProgramEnded />;
   const { header, steps, terms_url } = campaign.campaign_content;
   return (
-    <ScrollLayout headerHeight={headerHeight} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <PageTitle title={header} subtitle={dates} paddingHorizontal="none" testID={TEST_ID} />
       <Box role="list" gap="l" marginTop="s" marginBottom="xl">
         {steps.map(({ title, text }, index) => (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, type RouteProp, useNavigation } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -33,7 +32,6 @@ const TEST_ID = 'refer-a-friend';
 
 /** Where customers invite friends, and see what has come of it. */
 export function BankingReferAFriendScreen({ route: { params } }: Props) {
-  const headerHeight = useHeaderHeight();
   const page = useReferrerPage(params);
   const { syncContacts, declinedModal } = useContactSync();
   const sheet = useSheet();
@@ -44,7 +42,7 @@ export function BankingReferAFriendScreen({ route: { params } }: Props) {
   if (page.isLoading) return null;
   if (page.hasFailed) {
     return (
-      <Layout headerHeight={headerHeight} testID={TEST_ID}>
+      <Layout testID={TEST_ID}>
         <LoadFailedCard
           title={templateTs1('referrerPageFailed')}
           onRetry={page.getCode}
@@ -56,7 +54,7 @@ export function BankingReferAFriendScreen({ route: { params } }: Props) {
   if (!campaign) return <ProgramEnded />;
   const { campaign_content: content } = campaign;
   return (
-    <Layout headerHeight={headerHeight} testID={TEST_ID}>
+    <Layout testID={TEST_ID}>
       <ReferrerContacts
         contactItems={page.rows}
         search={page.search}

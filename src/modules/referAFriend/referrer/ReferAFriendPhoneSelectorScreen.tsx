@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
@@ -25,7 +24,7 @@ export function ReferAFriendPhoneSelectorScreen({ route: { params } }: Props) {
   const { campaign, code } = useReferral(params);
   const invite = useInvite(campaign, code.referralCode);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <PageTitle
         title={templateTs1('bankingReferAFriendPhoneSelectorTitle')}
         subtitle={contact.display_name}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useMemo } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -35,7 +34,7 @@ export function HowToSaveMoreScreen() {
   );
   useLoadEvent('HowToSaveMore', loadEvent);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} withoutGutter testID={TEST_ID}>
+    <ScrollLayout withoutGutter testID={TEST_ID}>
       <PageTitle title={templateTs1('howToSaveMoreTitle')} paddingHorizontal="gutter" />
       <Box paddingHorizontal="gutter">
         {data.isLoading ? (

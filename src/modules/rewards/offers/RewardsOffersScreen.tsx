@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -101,7 +100,6 @@ export function RewardsOffersScreen({
   return (
     <>
       <ScrollLayout
-        headerHeight={useHeaderHeight()}
         withoutGutter
         enableRefresh
         onRefresh={() =>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -20,12 +19,10 @@ export function TileRewardsDetailsScreen({
   // A link leads here before anything has been loaded.
   const offers = useGetRewardsOffersV2Query({ userId }, { skip: !userId });
   const offer = useAppSelector(selectTileOfferById(route.params?.rewardOfferId ?? ''));
-  const headerHeight = useHeaderHeight();
   if (offers.data && !offer) {
     return (
       <LowContentInterstitialTemplate
         backgroundColor="backgroundPrimary"
-        headerHeight={headerHeight}
         iconName="GenericRewardsBadge"
         product="Points"
         title={templateTs1('rewardsOfferGoneTitle')}
@@ -38,7 +35,7 @@ export function TileRewardsDetailsScreen({
     );
   }
   return (
-    <ScrollLayout headerHeight={headerHeight} withoutGutter testID="tile-rewards-details-screen">
+    <ScrollLayout withoutGutter testID="tile-rewards-details-screen">
       <LoadedContent
         isKnown={offers.data !== undefined}
         hasFailed={offers.isError}

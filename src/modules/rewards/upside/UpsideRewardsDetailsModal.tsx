@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -14,13 +13,12 @@ type Props = RewardsScreen<'UpsideRewardsDetailsModal' | 'GasRewardsDetails'>;
 /** The offer that a reminder or a link tells of; without one, what offers nearby are about. */
 export function UpsideRewardsDetailsModal({ navigation, route }: Props) {
   const offerId = route.params?.offerId;
-  const headerHeight = useHeaderHeight();
   const { coordinates, isLooking } = useGetGeoLocation({ skip: !offerId });
   const { currentData: offers, isError } = useUpsideOffers(coordinates, { skip: !offerId });
   const offer = offers?.find(({ offer_id }) => offer_id === offerId);
   if (offer && coordinates) {
     return (
-      <ScrollLayout headerHeight={headerHeight} testID="upside-rewards-details">
+      <ScrollLayout testID="upside-rewards-details">
         <UpsideOfferDetails offer={offer} near={coordinates} />
       </ScrollLayout>
     );
@@ -31,7 +29,6 @@ export function UpsideRewardsDetailsModal({ navigation, route }: Props) {
   return (
     <LowContentInterstitialTemplate
       backgroundColor="backgroundPrimary"
-      headerHeight={headerHeight}
       iconName="GenericGas"
       product="Points"
       title={templateTs1(isOver ? 'rewardsOfferGoneTitle' : 'upsideRewardsAboutTitle')}

@@ -6,7 +6,6 @@ import { createStore } from '@/core/store/createStore';
 import { ContactCustomerServiceScreen } from './ContactCustomerServiceScreen';
 
 const mockGone: unknown[] = [];
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 jest.mock('@/domain/onboarding/useExitOnboarding', () => ({
   useExitOnboarding: () => ({ exitOnboarding: () => mockGone.push('out') }),
 }));

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -20,10 +19,9 @@ import './strings';
 type Props = { route: RouteProp<TransactionsRoutes, 'TransactionDetailsAboutFeeDetails'> };
 
 export function TransactionDetailsAboutFeeDetails({ route }: Props) {
-  const headerHeight = useHeaderHeight();
   const fee = feeDetailsForTrnType(route.params.trnCode);
   return (
-    <ScrollLayout withoutGutter headerHeight={headerHeight} testID="about-fee">
+    <ScrollLayout withoutGutter testID="about-fee">
       <Box paddingHorizontal="m">
         <CopyHeader
           title={templateTs1('pocketTransactionAboutFee')}

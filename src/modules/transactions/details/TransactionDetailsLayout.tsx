@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -13,24 +12,17 @@ interface TransactionDetailsLayoutProps {
   children?: ReactNode;
 }
 
-export function TransactionDetailsLayout(props: TransactionDetailsLayoutProps) {
-  const headerHeight = useHeaderHeight();
-  return (
-    <ScrollLayout
-      headerHeight={headerHeight}
-      keyboardShouldPersistTaps="handled"
-      testID="transaction-details"
-    >
-      {props.hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('transactionDetailsLoadFailed')}
-          error={props.error}
-          onRetry={props.onRetry}
-          testID="transaction-details-failed"
-        />
-      ) : (
-        props.children
-      )}
-    </ScrollLayout>
-  );
-}
+export const TransactionDetailsLayout = (props: TransactionDetailsLayoutProps) => (
+  <ScrollLayout keyboardShouldPersistTaps="handled" testID="transaction-details">
+    {props.hasFailed ? (
+      <LoadFailedCard
+        title={templateTs1('transactionDetailsLoadFailed')}
+        error={props.error}
+        onRetry={props.onRetry}
+        testID="transaction-details-failed"
+      />
+    ) : (
+      props.children
+    )}
+  </ScrollLayout>
+);

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type StaticScreenProps, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -30,7 +29,6 @@ export function GlobalTransferTransactionDetailsScreen({
   const receipt: ViewShotRef = useRef(null);
   const referenceNumber = selection.globalTransferDetails?.reference_number;
   const { navigate } = useNavigation();
-  const headerHeight = useHeaderHeight();
   useLoader({ isLoading: isFetching && !transaction, variant: 'opaque' });
 
   if (!transaction) {
@@ -38,7 +36,6 @@ export function GlobalTransferTransactionDetailsScreen({
   }
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       withoutGutter
       footer={<ShareReceiptButton receipt={receipt} />}
       testID="global-transfer-details"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { Disclaimer } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
@@ -16,7 +15,6 @@ export function SyncContactsPage({ picture, ...buttons }: SyncContactsPageProps)
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         picture ?? (
           <LargeIcon

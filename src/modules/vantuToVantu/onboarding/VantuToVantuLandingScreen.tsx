@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { IconName } from 'vantu-ui/icons/icons';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
@@ -27,7 +26,6 @@ export function VantuToVantuLandingScreen() {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={<PeopleIllustration />}
       Header={
         <Headline

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Text } from 'vantu-ui/atoms/Text';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -18,7 +17,7 @@ export function VantuToVantuScanQRCodeScreen() {
   const { verdict, onScan, forget } = useScannedCode(username);
   const { qrWidth } = useQRDimensions({ qrMargin: 'xxl' });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="vantu-to-vantu-qr-screen">
+    <ScrollLayout testID="vantu-to-vantu-qr-screen">
       <ViewPager
         options={[
           templateTs1('vantuToVantuMyQRCodeButton'),

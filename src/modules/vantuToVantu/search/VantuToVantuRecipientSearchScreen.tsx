@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Layout } from 'vantu-ui/templates/Layout';
 import { CashControlPointsBanner } from '@/components/CashControlPointsBanner';
@@ -50,7 +49,7 @@ export function VantuToVantuRecipientSearchScreen() {
     </>
   );
   return (
-    <Layout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+    <Layout testID={TEST_ID}>
       <Box paddingVertical="xs">
         <UserSearchBar
           placeholder={templateTs1('userSearchPlaceholder')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/AnnouncementContext';
@@ -32,7 +31,6 @@ const WORK_TEXTS = {
 
 /** What both generations of the screen have: the amount, its keypad, and all that opens above. */
 export function SendLayout({ screen, children, hint, testID }: Props) {
-  const headerHeight = useHeaderHeight();
   const { form, progress, problem, stepUp, recipientCheck } = screen;
   const isIdle = progress.stage === 'Initial';
   const work = progress.stage === 'Processing' ? templateTs1(WORK_TEXTS[progress.work]) : '';
@@ -40,7 +38,7 @@ export function SendLayout({ screen, children, hint, testID }: Props) {
 
   if (problem) {
     return (
-      <Layout headerHeight={headerHeight} testID={`${testID}-screen`}>
+      <Layout testID={`${testID}-screen`}>
         <RecipientProblemCard problem={problem} address={screen.address} />
       </Layout>
     );

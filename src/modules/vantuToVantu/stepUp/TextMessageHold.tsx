@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useEffectEvent } from 'react';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -29,7 +28,6 @@ export function TextMessageHold({ text, ...stepUp }: StepUp & { text: string }) 
       product="Cash"
       title={templateTs1('sendStepUpTextMessageHeader')}
       subtitle={text}
-      headerHeight={useHeaderHeight()}
       testID="text-message-hold"
       footer={
         <>

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
@@ -20,7 +19,7 @@ type Props = NativeStackScreenProps<WalletRoutes, 'WalletTransactionDetails'>;
 export function WalletTransactionDetailsScreen({ route }: Props) {
   const { payment, hasFailed, retry } = useWalletPayment(route.params.transactionId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-transaction-details">
+    <ScrollLayout testID="wallet-transaction-details">
       {payment ? (
         <Details payment={payment} />
       ) : hasFailed ? (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -25,7 +24,6 @@ import './strings';
 /** The latest offer of the wallet, for shoppers whom a partner's page sends to see it. */
 export function WalletLatestOfferScreen() {
   const { bonus, isError, isLoading, retry } = useLatestOffer();
-  const headerHeight = useHeaderHeight();
   useOfferHeader();
   useLoader({ isLoading, variant: 'opaque' });
   if (isLoading) return null;
@@ -37,13 +35,12 @@ export function WalletLatestOfferScreen() {
         product="Wallet"
         title={templateTs1('latestOfferNoneTitle')}
         subtitle={templateTs1('latestOfferNoneText')}
-        headerHeight={headerHeight}
         testID="latest-offer-none"
       />
     );
   }
   return (
-    <ScrollLayout headerHeight={headerHeight} footer={<Terms />} testID="latest-offer-screen">
+    <ScrollLayout footer={<Terms />} testID="latest-offer-screen">
       <PageTitle title={templateTs1('latestOfferTitle')} />
       <Box alignItems="center" marginTop="m">
         <PointsPromoTile
@@ -65,7 +62,6 @@ const OfferFailed = ({ onRetry }: { onRetry: () => unknown }) => (
     product="Wallet"
     title={templateTs1('latestOfferFailedTitle')}
     subtitle={useLoadFailedText()}
-    headerHeight={useHeaderHeight()}
     footer={
       <Button
         color={getProductButtonColor('Wallet')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
@@ -19,7 +18,6 @@ const TEST_ID = 'wallet-offers-info-interstitial';
 export const WalletOffersInfoInterstitialScreen = ({ navigation }: Props) => (
   <ModularInterstitial
     product="Points"
-    headerHeight={useHeaderHeight()}
     Header={
       <Headline size="medium" title={templateTs1('walletOffersInfoTitle')} testID={TEST_ID} />
     }

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -44,7 +43,7 @@ interface WalletCardSettingsTemplateProps {
 }
 
 const WalletCardSettingsTemplate = ({ card, children }: WalletCardSettingsTemplateProps) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="wallet-card-settings">
+  <ScrollLayout testID="wallet-card-settings">
     <Box alignItems="center" marginTop="m" marginBottom="xl">
       <PressableCardImage
         {...getCardPicture(card)}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -41,7 +40,6 @@ export function WelcomeBonusDetailsScreen({ navigation, route, bonus }: Props) {
   return (
     <ModularInterstitial
       product="Wallet"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={<BonusPicture />}
       Header={
         <Headline

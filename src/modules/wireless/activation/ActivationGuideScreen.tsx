@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -66,7 +65,6 @@ export function ActivationGuideScreen({ navigation, route: { params } }: Props) 
     });
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useEffect, useEffectEvent } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -49,7 +48,7 @@ export function ESimActivationLoadingScreen({ navigation, route: { params } }: P
   });
   useEffect(() => void install(), []);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="esim-activation-loading-screen">
+    <ScrollLayout testID="esim-activation-loading-screen">
       <Box flex={1} justifyContent="center" alignItems="center">
         <LoaderDots size={20} variant="productWirelessPrimary" />
         <PageTitle

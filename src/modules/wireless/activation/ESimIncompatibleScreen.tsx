@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { selectIsWirelessUser } from '@/core/enrollments/enrollmentSelectors';
 import { leaveScreen } from '@/core/header/leaveScreen';
@@ -13,7 +12,6 @@ export const ESimIncompatibleScreen = ({ navigation }: { navigation: WirelessNav
   return (
     <LowContentInterstitialTemplate
       backgroundColor="backgroundPrimary"
-      headerHeight={useHeaderHeight()}
       iconName="AccountSupport"
       product="Wireless"
       title={templateTs1('wirelessESimIncompatibleHeaderTitle')}

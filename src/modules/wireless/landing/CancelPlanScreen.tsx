@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -62,7 +61,6 @@ export function CancelPlanScreen({ navigation }: { navigation: WirelessNavigatio
       product="Wireless"
       title={templateTs1(isCanceled ? 'wirelessPlanCanceledTitle' : 'wirelessCancelPlanTitle')}
       subtitle={subscription && explain(subscription)}
-      headerHeight={useHeaderHeight()}
       footer={
         isCanceled ? (
           <>

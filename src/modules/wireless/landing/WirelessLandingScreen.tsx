@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -48,15 +47,8 @@ export function WirelessLandingScreen({ navigation }: Props) {
   } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
-  const headerHeight = useHeaderHeight();
   return (
-    <ScrollLayout
-      headerHeight={headerHeight}
-      enableRefresh
-      onRefresh={refetch}
-      product="Wireless"
-      testID={TEST_ID}
-    >
+    <ScrollLayout enableRefresh onRefresh={refetch} product="Wireless" testID={TEST_ID}>
       <BulletinBoard name="wireless" product="Wireless" testID={`${TEST_ID}-bulletin-board`} />
       {subscription && wirelessId ? (
         <Plan wirelessId={wirelessId} subscription={subscription} navigation={navigation} />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -45,7 +44,6 @@ function BackupPaymentMethodPrimerScreen({ navigation, route: { params } }: Prop
       title={templateTs1('wirelessBackupPrimerTitle')}
       subtitle={templateTs1('wirelessBackupPrimerSubtitle')}
       backgroundColor="backgroundSecondary"
-      headerHeight={useHeaderHeight()}
       footer={
         <Box gap="s">
           <Button
@@ -78,7 +76,6 @@ function BackupPaymentMethodAddCardScreen({ navigation, route: { params } }: Pro
   const { setBackupCard, isSaving } = useSetBackupCard();
   /** It was added, but not taken for the plan. */
   const [leftOver, setLeftOver] = useState<AddedCard>();
-  const headerHeight = useHeaderHeight();
 
   const backUpWith = async (card: AddedCard) => {
     const { currentCarrier, newPhoneNumber } = params ?? {};
@@ -106,7 +103,6 @@ function BackupPaymentMethodAddCardScreen({ navigation, route: { params } }: Pro
         product="Wireless"
         title={templateTs1('wirelessBackupNotSetTitle')}
         subtitle={templateTs1('wirelessBackupNotSetText')}
-        headerHeight={headerHeight}
         footer={
           <Box gap="s">
             <Button
@@ -161,7 +157,6 @@ function BackupPaymentMethodConfirmationScreen(props: Props<'Confirmation'>) {
           : templateTs1('wirelessBackupConfirmationSubtitleNoDigits')
       }
       backgroundColor="backgroundSecondary"
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productWireless"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
@@ -40,7 +39,7 @@ export function PaymentActivityScreen({ navigation }: { navigation: WirelessNavi
       } as const;
     });
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} product="Wireless" testID={TEST_ID}>
+    <ScrollLayout product="Wireless" testID={TEST_ID}>
       <PageTitle title={templateTs1('wirelessPaymentsPaymentActivity')} />
       {!data && isError ? (
         <LoadFailedCard

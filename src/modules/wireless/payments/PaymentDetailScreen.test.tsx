@@ -7,7 +7,6 @@ import { updateSession } from '@/core/store/slices/sessionSlice';
 import { PaymentDetailScreen } from './PaymentDetailScreen';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@react-navigation/elements', () => ({ useHeaderHeight: () => 0 }));
 
 const REPLIES: Record<string, object> = {
   payments: [

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Skeleton } from 'vantu-ui/atoms/Skeleton';
@@ -49,7 +48,7 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
   const { actionSheetRef, openSheet } = useSheet();
   const payment = payments?.find(({ payment_id }) => payment_id === params.paymentId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} product="Wireless" testID={TEST_ID}>
+    <ScrollLayout product="Wireless" testID={TEST_ID}>
       {payment ? (
         <Box marginTop="m">
           <PaymentBreakdownCard

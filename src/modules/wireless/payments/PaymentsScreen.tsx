@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useEffect, useRef } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -72,7 +71,7 @@ export function PaymentsScreen({ navigation, route: { params } }: Props) {
   }, [isBackFromCard, cardId, subscription, navigation]);
 
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       <PageTitle title={templateTs1('wirelessPaymentsTitle')} />
       {subscription ? (
         <Box marginTop="m">

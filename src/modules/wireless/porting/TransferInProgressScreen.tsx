@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -9,7 +8,6 @@ export const TransferInProgressScreen = ({ navigation }: { navigation: WirelessN
   <Confirmation
     icon="GenericMobilePhone"
     product="Wireless"
-    headerHeight={useHeaderHeight()}
     title={templateTs1('wirelessTransferInProgressTitle')}
     subtitle={templateTs1('wirelessTransferInProgressText')}
     footer={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
 import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
@@ -20,7 +19,6 @@ export function MarketingInterstitialScreen({ navigation }: { navigation: Wirele
     <FrontDoorSimpleInterstitial
       testID="wireless-marketing-interstitial"
       product="Wireless"
-      headerHeight={useHeaderHeight()}
       topImageSource={require('../../../../assets/images/wireless/phonePlan.webp')}
       topImageHeight={180}
       title={templateTs1('wirelessMarketingInterstitialTitle')}

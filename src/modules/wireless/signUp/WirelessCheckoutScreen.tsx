@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -57,7 +56,6 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   const [isBackupWanted, setIsBackupWanted] = useState(false);
   const { actionSheetRef, openSheet } = useSheet();
   const { buy, isBuying } = useBuyPlan(navigation);
-  const headerHeight = useHeaderHeight();
 
   // A link leads here, too.
   useLeadOn(!wirelessId, () => navigation.replace('MarketingInterstitial'));
@@ -88,7 +86,6 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
     const isNew = isBuying || NEW.includes(getPlanStage(subscription));
     return (
       <ScrollLayout
-        headerHeight={headerHeight}
         footer={
           <Button
             color="productWireless"
@@ -110,7 +107,6 @@ export function WirelessCheckoutScreen({ navigation, route: { params } }: Props)
   }
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       footer={
         isPriceMissing ? undefined : (
           <Box gap="s">

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -17,7 +16,6 @@ type Props = NativeStackScreenProps<ContactRecoveryRoutes, 'VerifyAccountDetails
 
 /** Shows a customer who got back into an account how it can reach them. */
 export function VerifyAccountDetailsScreen({ route, navigation }: Props) {
-  const headerHeight = useHeaderHeight();
   const userId = useAppSelector(selectUserId);
   const { data: user, isFetching } = useGetAuthenticationUserQuery({ userId });
   useLoader({ isLoading: isFetching && !user, variant: 'opaque' });
@@ -28,7 +26,6 @@ export function VerifyAccountDetailsScreen({ route, navigation }: Props) {
       icon="GenericCheck"
       title={templateTs1('verifyInformationTitle', { name: route.params.firstName })}
       subtitle={templateTs1('verifyInformationSubtitle')}
-      headerHeight={headerHeight}
       footer={
         <Button
           disabled={!user}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -19,7 +18,6 @@ import './strings';
 type Props = NativeStackScreenProps<ProfileRoutes, 'ProfileDetails'>;
 
 export function ProfileDetailsScreen({ route, navigation }: Props) {
-  const headerHeight = useHeaderHeight();
   const nameDialog = useModal();
   const [isLegalName, setIsLegalName] = useState(false);
   const openNameDialog = (isLegal: boolean) => () => {
@@ -43,7 +41,7 @@ export function ProfileDetailsScreen({ route, navigation }: Props) {
   useScreenFocusTimer(route.name);
 
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="profile-details">
+    <ScrollLayout testID="profile-details">
       {record.hasFailed ? (
         <DetailsFailed />
       ) : (

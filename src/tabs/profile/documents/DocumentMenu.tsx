@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -33,7 +32,7 @@ function DocumentMenu({ items, products, emptyText, failedText, testID }: Docume
   const { isBankingUnknown, hasBankingFailed } = products;
   const visible = items.filter(({ isVisible }) => isVisible);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+    <ScrollLayout testID={testID}>
       {isBankingUnknown && !hasBankingFailed ? (
         <CardSectionSkeleton numberOfCells={items.length} testID={`${testID}-skeleton`} />
       ) : (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -34,7 +33,7 @@ interface TaxDocumentsPageProps {
 
 /** One product's papers for the tax return. */
 export const TaxDocumentsPage = ({ query, testID }: TaxDocumentsPageProps) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+  <ScrollLayout testID={testID}>
     <Content query={query} testID={testID} />
   </ScrollLayout>
 );

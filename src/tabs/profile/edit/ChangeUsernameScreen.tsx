@@ -1,5 +1,4 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { type FieldValues, useForm } from 'react-hook-form';
 import * as v from 'valibot';
@@ -26,7 +25,6 @@ const USERNAME_MAX_LENGTH = 20;
 type Props = NativeStackScreenProps<ProfileRoutes, 'ChangeUsername'>;
 
 export function ChangeUsernameScreen({ route, navigation }: Props) {
-  const headerHeight = useHeaderHeight();
   const toast = useToast();
   const { control, formState, setValue, submit } = useUsernameForm(route.params.username, () => {
     navigation.popToTop();
@@ -34,7 +32,6 @@ export function ChangeUsernameScreen({ route, navigation }: Props) {
   });
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       keyboardShouldPersistTaps="handled"
       footer={
         <Button

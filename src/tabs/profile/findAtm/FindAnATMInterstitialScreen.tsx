@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect, useEffectEvent } from 'react';
 import { BulletPlatter } from 'vantu-ui/organisms/interstitial/BulletPlatter';
@@ -26,7 +25,6 @@ export function FindAnATMInterstitialScreen({ navigation }: Props) {
   return (
     <ModularInterstitial
       product="Cash"
-      headerHeight={useHeaderHeight()}
       HeaderIllustration={
         <LargeIcon name="AccountLocateAtm" containerHeight={200} testID={`${TEST_ID}-picture`} />
       }

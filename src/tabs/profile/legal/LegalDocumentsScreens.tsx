@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -81,7 +80,7 @@ interface LegalDocumentsListProps {
 }
 
 const LegalDocumentsList = ({ documents, testID }: LegalDocumentsListProps) => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+  <ScrollLayout testID={testID}>
     <Card marginVertical="m">
       {documents.map((document, index) =>
         renderLegalDocumentsItem({ ...document, showBorder: index < documents.length - 1 }),

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
@@ -30,7 +29,7 @@ import './strings';
 export function NotificationsScreen() {
   useScreenFocusTimer(useRoute().name);
   return (
-    <Layout headerHeight={useHeaderHeight()} testID="notifications">
+    <Layout testID="notifications">
       <Spacer vertical="m" />
       <OffersSection />
     </Layout>

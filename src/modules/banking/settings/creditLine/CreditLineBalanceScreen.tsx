@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -20,7 +19,7 @@ import '../strings';
 export function CreditLineBalanceScreen() {
   const creditLine = useCreditLine();
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="credit-line">
+    <ScrollLayout testID="credit-line">
       <LoadedSettings testID="credit-line">
         {creditLine ? (
           <CreditLineBalance creditLine={creditLine} />

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Fragment } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
@@ -14,7 +13,7 @@ export function AccountScreen() {
   const sections = useSettingsMenu();
   useScreenFocusTimer('BankingSettingsMenu');
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="banking-settings">
+    <ScrollLayout testID="banking-settings">
       <LoadedSettings testID="banking-settings">
         <BankingSettingVantuCashPlusCard />
         {sections.map(({ key, title, items }) => (

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import type { IconName } from 'vantu-ui/icons/icons';
@@ -26,11 +25,7 @@ export function OverdraftProtectionScreen() {
   const minMonthlyDD = useAppSelector(selectMinMonthlyDDFormatted);
   const minBalanceDD = useAppSelector(selectMinMonthlyBalanceFormatted);
   return (
-    <ScrollLayout
-      headerHeight={useHeaderHeight()}
-      footer={<OverdraftProtectionButton />}
-      testID={TEST_ID}
-    >
+    <ScrollLayout footer={<OverdraftProtectionButton />} testID={TEST_ID}>
       <LoadedSettings testID={TEST_ID}>
         <ProtectionHeader
           text={

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
@@ -36,7 +35,7 @@ export function ProtectionPage(props: ProtectionPageProps) {
   const userId = useAppSelector(selectUserId);
   const savingsName = useAppSelector(selectDefaultSavePocket(userId))?.name;
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={testID}>
+    <ScrollLayout testID={testID}>
       <LoadedSettings testID={testID}>
         {savingsName ? (
           <ProtectionHeader

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Text } from 'vantu-ui/atoms/Text';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { Card } from 'vantu-ui/molecules/cards/Card';
@@ -12,7 +11,7 @@ import '../strings';
 
 /** Whether purchases are rounded up, and where the spare change goes. */
 export const RoundupsScreen = () => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="round-ups-settings">
+  <ScrollLayout testID="round-ups-settings">
     <PageTitle
       title={templateTs1('roundupsSettingsHeader')}
       subtitle={templateTs1('roundupsSettingsSubheader').trim()}

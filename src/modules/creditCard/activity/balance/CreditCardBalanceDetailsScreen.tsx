@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -25,7 +24,6 @@ export function CreditCardBalanceDetailsScreen() {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       product="CreditCard"
       enableRefresh
       onRefresh={refetch}

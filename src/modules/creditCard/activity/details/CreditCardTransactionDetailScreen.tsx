@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -29,7 +28,7 @@ const TEST_ID = 'credit-card-transaction-details';
 export function CreditCardTransactionDetailScreen({ route }: Props) {
   const { transaction, hasFailed, retry } = useShownTransaction(route.params?.transactionId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID={TEST_ID}>
+    <ScrollLayout testID={TEST_ID}>
       {transaction ? (
         <>
           <HeaderSection transaction={transaction} testID={`${TEST_ID}-header`} />

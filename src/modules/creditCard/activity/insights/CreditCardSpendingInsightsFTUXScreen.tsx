@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -20,7 +19,6 @@ export function CreditCardSpendingInsightsFTUXScreen() {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       footer={
         <Button
           color="productCreditCard"

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useMemo, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -38,7 +37,6 @@ export function CreditCardSpendingInsightsScreen() {
 
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       withoutGutter
       header={isEnlarged ? <Box padding="gutter">{ranges}</Box> : undefined}
       product="CreditCard"

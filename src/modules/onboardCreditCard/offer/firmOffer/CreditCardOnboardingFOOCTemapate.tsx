@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
@@ -34,7 +33,6 @@ export function CreditCardOnboardingFOOCTemapate(props: FOOCTemplateProps) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <Box gap="xs">

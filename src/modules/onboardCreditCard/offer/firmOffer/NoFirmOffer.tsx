@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -15,7 +14,6 @@ export function NoFirmOffer({ onRetry, onApply }: NoFirmOfferProps) {
   const kind = onRetry ? 'NotRead' : 'Ended';
   return (
     <LowContentInterstitialTemplate
-      headerHeight={useHeaderHeight()}
       iconName="CardCard"
       product="CreditCard"
       title={templateTs1(`creditCardOnboardingFOOC${kind}Title`)}

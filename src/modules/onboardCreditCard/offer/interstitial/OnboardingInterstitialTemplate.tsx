@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type ReactNode, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
@@ -43,7 +42,6 @@ export function OnboardingInterstitialTemplate(props: InterstitialTemplateProps)
     <Box flex={1}>
       <ScrollLayout
         withoutGutter
-        headerHeight={useHeaderHeight()}
         backgroundColor="backgroundSecondary"
         safeAreaEdges={['left', 'right']}
         testID={`${testID}-interstitial-screen`}

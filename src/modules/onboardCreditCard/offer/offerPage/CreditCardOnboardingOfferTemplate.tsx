@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { CarefulButton } from 'vantu-ui/molecules/button/CarefulButton';
 import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
@@ -31,7 +30,6 @@ export function CreditCardOnboardingOfferTemplate(props: OfferTemplateProps) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={useHeaderHeight()}
       backgroundColor="backgroundSecondary"
       footer={
         <Box gap="m">

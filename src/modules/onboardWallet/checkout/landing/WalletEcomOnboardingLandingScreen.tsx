@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ButtonsContainer, PrimaryButton } from 'vantu-ui/organisms/interstitial/footer';
 import { Headline } from 'vantu-ui/organisms/interstitial/Headline';
@@ -19,13 +18,11 @@ import '../strings';
 /** Greets whom a partner hands over: a shopper from its checkout, or a colleague from the workplace product. */
 export function WalletEcomOnboardingLandingScreen() {
   const { phoneNumber, goOn, isBusy, hasFailed } = useCheckoutVisit();
-  const headerHeight = useHeaderHeight();
   const isCrewline = useAppSelector(selectTamloEcomCREWLINECrossSellMode) === true;
   return (
     <>
       <ModularInterstitial
         product="Wallet"
-        headerHeight={headerHeight}
         Icon={<LargeIcon name="WalletTamloLogoTile" />}
         Header={
           <Headline

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
 import { StoreBadges } from '@/components/onboarding/decisionPages/StoreBadges';
@@ -8,7 +7,6 @@ import '../strings';
 
 /** The end of joining in a browser: the wallet is used in the app. */
 export function OnboardingTamloWebApplicationApprovedScreen() {
-  const headerHeight = useHeaderHeight();
   const { greetedName, isLoading } = useGreetedName();
   if (isLoading) return null;
   return (
@@ -17,7 +15,6 @@ export function OnboardingTamloWebApplicationApprovedScreen() {
       product="Wallet"
       title={templateTs1('tamloWebOnboardingApplicationApprovedTitle', { firstName: greetedName })}
       subtitle={templateTs1('tamloWebOnboardingApplicationApprovedSubtitle')}
-      headerHeight={headerHeight}
       testID="wallet-web-approved-screen"
     >
       <Box marginTop="l">

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { FrontDoorSimpleInterstitial } from 'vantu-ui/templates/interstitials/FrontDoorSimpleInterstitial';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
@@ -16,14 +15,12 @@ const BENEFITS = [
 /** What speaks for the wallet, in the words of the back end. */
 export function WalletOrganicOnboardingWelcomeInterstitialScreen() {
   const { navigate } = useNavigation<NavigationProp<WalletOnboardingRoutes>>();
-  const headerHeight = useHeaderHeight();
   const { data, isLoading } = useGetConstantsQuery();
   const texts = data?.wallet?.tamlo_wallet_front_door_interstitial_benefits;
   useLoader({ isLoading, variant: 'opaque' });
   return (
     <FrontDoorSimpleInterstitial
       product="Wallet"
-      headerHeight={headerHeight}
       topImageSource={require('../../../../../assets/images/wallet/bonus.webp')}
       topImageHeight={180}
       title={texts?.title ?? templateTs1('walletWelcomeTitle')}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import { Button } from 'vantu-ui/molecules/button/Button';
@@ -23,7 +22,6 @@ export function OnboardingFrontDoorPresentation(props: Props) {
   const { onProductSelection, onActivateFlowSelection } = props;
   const { isNewPresentation, products, canActivateCard } = useFrontDoorOffer();
   const [first, ...others] = products;
-  const headerHeight = useHeaderHeight();
   const Tile = isNewPresentation ? NewTile : OldTile;
   const tileOf = (productType: ProductType, isFirst: boolean) => (
     <Tile
@@ -36,7 +34,6 @@ export function OnboardingFrontDoorPresentation(props: Props) {
 
   return (
     <ScrollLayout
-      headerHeight={headerHeight}
       backgroundColor={isNewPresentation ? 'productBrand2ExtraDark' : undefined}
       testID="onboarding-front-door"
     >

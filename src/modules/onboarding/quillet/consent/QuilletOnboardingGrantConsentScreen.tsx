@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -45,7 +44,6 @@ const ConsentUnavailable = ({
     product="Cash"
     title={templateTs1('quilletConsentUnavailableTitle')}
     subtitle={templateTs1('quilletConsentUnavailableSubtitle')}
-    headerHeight={useHeaderHeight()}
     footer={
       <Button
         color={getProductButtonColor('Cash')}

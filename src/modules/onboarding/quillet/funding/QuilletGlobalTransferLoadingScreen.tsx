@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -15,7 +14,6 @@ export function QuilletGlobalTransferLoadingScreen() {
       product="Cash"
       title={templateTs1('quilletTransferPaidTitle')}
       subtitle={templateTs1('quilletTransferLoadingSubtitle')}
-      headerHeight={useHeaderHeight()}
       testID="quillet-global-transfer-loading"
     >
       <Box

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Box } from 'vantu-ui/atoms/Box';
 import { LoaderDots } from 'vantu-ui/molecules/LoaderDots';
 import { Confirmation } from 'vantu-ui/templates/Confirmation';
@@ -20,7 +19,6 @@ export function QuilletOnboardingAwaitFundingScreen() {
           ? 'retailGlobalTransferPollingForCardFundStatusSubtitle'
           : 'quilletOnboardingPollingForCardFundStatusSubtitle',
       )}
-      headerHeight={useHeaderHeight()}
       testID="quillet-await-funding"
     >
       <Box

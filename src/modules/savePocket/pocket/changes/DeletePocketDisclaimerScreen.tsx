@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -6,7 +5,7 @@ import '../strings';
 
 /** What deleting a goal brings about. */
 export const DeletePocketDisclaimerScreen = () => (
-  <ScrollLayout headerHeight={useHeaderHeight()} testID="delete-pocket-disclaimer">
+  <ScrollLayout testID="delete-pocket-disclaimer">
     <PageTitle
       title={templateTs1('deletePocketDisclosuresHeader')}
       subtitle={templateTs1('deletePocketDisclosuresDescription')}

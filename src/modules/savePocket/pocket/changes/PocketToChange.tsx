@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -15,10 +14,9 @@ interface PocketToChangeProps {
 /** Pages that change a pocket begin with how it is. */
 export function PocketToChange({ pocketId, children }: PocketToChangeProps) {
   const loaded = usePocket(pocketId);
-  const headerHeight = useHeaderHeight();
   if (loaded.pocket) return children(loaded.pocket);
   return (
-    <ScrollLayout headerHeight={headerHeight} testID="save-pocket-to-change">
+    <ScrollLayout testID="save-pocket-to-change">
       <LoadedPocket
         {...loaded}
         skeleton={<CardSectionSkeleton numberOfCells={2} testID="save-pocket-to-change-skeleton" />}

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -17,7 +16,7 @@ import { usePocket } from '../usePocket';
 export function AboutSplitApyScreen({ route }: StaticScreenProps<{ pocketId: string }>) {
   const { pocket } = usePocket(route.params.pocketId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="about-split-apy">
+    <ScrollLayout testID="about-split-apy">
       <PageTitle
         title={templateTs1('savePocketSplitApyHeader')}
         subtitle={

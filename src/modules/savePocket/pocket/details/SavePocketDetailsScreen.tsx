@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { NavigationHeaderAction } from 'vantu-ui/organisms/header/NavigationHeaderAction';
@@ -30,7 +29,6 @@ export function SavePocketDetailsScreen({ route }: StaticScreenProps<{ pocketId:
   useHeader(loaded.pocket);
   return (
     <ScrollLayout
-      headerHeight={useHeaderHeight()}
       enableRefresh
       onRefresh={() => {
         // The activity and the schedule, too.

@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ToggleRoundUpsCell } from '@/components/roundUps/ToggleRoundUpsCell';
@@ -16,7 +15,7 @@ export function RoundUpsScreen() {
   const { total, hasFailed } = useRoundUpsTotal();
   const canRoundUp = useAppSelector(userCanCardRoundup);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="round-ups-screen">
+    <ScrollLayout testID="round-ups-screen">
       {hasFailed ? (
         <LoadFailedCard title={templateTs1('roundUpsLoadFailed')} testID="round-ups-failed" />
       ) : (

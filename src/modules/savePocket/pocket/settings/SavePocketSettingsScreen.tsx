@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { StaticScreenProps } from '@react-navigation/native';
 import { useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -30,7 +29,7 @@ import '../strings';
 export function SavePocketSettingsScreen({ route }: StaticScreenProps<{ pocketId: string }>) {
   const loaded = usePocket(route.params.pocketId);
   return (
-    <ScrollLayout headerHeight={useHeaderHeight()} testID="save-pocket-settings">
+    <ScrollLayout testID="save-pocket-settings">
       <LoadedPocket
         {...loaded}
         skeleton={<CardSectionSkeleton numberOfCells={3} testID="save-pocket-settings-skeleton" />}

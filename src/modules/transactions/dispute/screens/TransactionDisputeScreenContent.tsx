@@ -1,4 +1,3 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { AnimatedBox } from 'vantu-ui/atoms/AnimatedBox';
 import { Box } from 'vantu-ui/atoms/Box';
@@ -53,7 +52,6 @@ export function TransactionDisputeScreenContent(props: Props) {
   );
   return (
     <Layout
-      headerHeight={useHeaderHeight()}
       testID="dispute-form"
       footer={
         <>
