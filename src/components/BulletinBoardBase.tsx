@@ -31,9 +31,9 @@ interface BulletinBoardBaseProps {
 
 /** What the boards have in common: one notice at a time, which can be followed and put away. */
 export function BulletinBoardBase(props: BulletinBoardBaseProps) {
-  const { bulletins, product, bulletinAnalytics, onClose, marginBottom, testID } = props;
+  const { bulletins, product, bulletinAnalytics, onClose, marginBottom, testID, loadEvent } = props;
   const notice = bulletins[0];
-  useLoadEvent(...props.loadEvent);
+  useLoadEvent(...loadEvent);
   useReportImpression(notice?.id);
   const openLink = useOpenLink({ webviewTrackNamePrefix: 'Bulletin' });
   if (!notice) return null;

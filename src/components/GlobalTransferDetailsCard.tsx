@@ -15,8 +15,12 @@ interface GlobalTransferDetailsCardProps {
 
 /** One part of a transfer's receipt. */
 export function GlobalTransferDetailsCard(props: GlobalTransferDetailsCardProps) {
-  const { sectionTitle = templateTs1('globalTransferReceiverDetailsTitle'), testID } = props;
-  const cells = props.cellList.filter((cell) => cell.leftColumnSecondary);
+  const {
+    sectionTitle = templateTs1('globalTransferReceiverDetailsTitle'),
+    testID,
+    cellList,
+  } = props;
+  const cells = cellList.filter((cell) => cell.leftColumnSecondary);
   if (cells.length === 0) return null;
   return (
     <>

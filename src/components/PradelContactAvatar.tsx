@@ -25,9 +25,18 @@ interface PradelContactAvatarProps {
 
 /** A person, as a picture or by their initials. */
 export function PradelContactAvatar(props: PradelContactAvatarProps) {
-  const { name, lastName, size = 'default', imageSourceUri, borderWidth = 4, testID } = props;
+  const {
+    name,
+    lastName,
+    size = 'default',
+    imageSourceUri,
+    borderWidth = 4,
+    testID,
+    color,
+    textVariant,
+  } = props;
   const { circleWellSize, colors } = useDesignTheme();
-  const { ring, well } = shadesOf(props.color, colors);
+  const { ring, well } = shadesOf(color, colors);
   const initials = initialsOf(name, lastName);
   return (
     <Box width={circleWellSize[size].width}>
@@ -47,7 +56,7 @@ export function PradelContactAvatar(props: PradelContactAvatarProps) {
           />
         ) : (
           <Text
-            variant={props.textVariant ?? 'title-s-bold'}
+            variant={textVariant ?? 'title-s-bold'}
             color={ring}
             accessibilityLabel={templateTs1('contactAvatarAccessibilityLabel', { initials })}
             testID={`${testID}-initials`}

@@ -25,7 +25,14 @@ interface PocketAvatarProps {
 
 /** The picture of a pocket: a goal can show how far it is reached. */
 export function PocketAvatar(props: PocketAvatarProps) {
-  const { pocket, testID, withCircleWell, withDynamicWellColor = false, product } = props;
+  const {
+    pocket,
+    testID,
+    withCircleWell,
+    withDynamicWellColor = false,
+    product,
+    showGoalProgress,
+  } = props;
   const config = pocket?.pocket_icon_config;
   const inner = (size?: IconSize) =>
     config ? (
@@ -34,7 +41,7 @@ export function PocketAvatar(props: PocketAvatarProps) {
       <PocketIcon pocket={pocket} size="sxl" testID={testID} product={product} />
     );
 
-  if (props.showGoalProgress && pocket && isUserGeneratedPocket(pocket)) {
+  if (showGoalProgress && pocket && isUserGeneratedPocket(pocket)) {
     const { goal_amount: goalAmount, available_balance: goalBalance } = pocket;
     return (
       <CircularProgress

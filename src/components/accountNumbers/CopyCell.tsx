@@ -21,12 +21,20 @@ interface CopyCellProps {
 
 /** Shows a text that a press copies. */
 export function CopyCell(props: CopyCellProps) {
-  const { header, textToCopy, toastText, product = 'Brand', testID } = props;
+  const {
+    header,
+    textToCopy,
+    toastText,
+    product = 'Brand',
+    testID,
+    borderBottom,
+    analytics,
+  } = props;
   const copy = useCopy(product);
   return (
     <SmallCell
       chevron={false}
-      borderBottom={props.borderBottom}
+      borderBottom={borderBottom}
       LeftColumnPrimary={
         <Text variant="body-s-regular" color="contentSecondary">
           {header}
@@ -47,7 +55,7 @@ export function CopyCell(props: CopyCellProps) {
       }
       accessibilityLabel={`${header}, ${templateTs1('clickToCopy', { text: textToCopy })}`}
       onPress={() => copy(textToCopy, toastText)}
-      analytics={props.analytics}
+      analytics={analytics}
       testID={testID}
     />
   );

@@ -46,10 +46,9 @@ const MARK_MS = 200;
 
 /** How much of coins or shares to buy or sell, and which account pays or gets the money. */
 export function AssetTransferSheet(props: AssetTransferSheetProps) {
-  const { actionSheetRef, title, isSell, isLoading = false, testID } = props;
+  const { actionSheetRef, title, isSell, isLoading = false, testID, onlySource } = props;
   const [laterStep, setLaterStep] = useState<Step>();
-  const step =
-    laterStep ?? (props.onlySource ? 'AssetTransferSourceSheet' : 'AssetTransferAmountSheet');
+  const step = laterStep ?? (onlySource ? 'AssetTransferSourceSheet' : 'AssetTransferAmountSheet');
   const titles: Record<Step, string> = {
     AssetTransferAmountSheet: title,
     AssetTransferSourceSheet: templateTs1(isSell ? 'assetTransferTo' : 'assetTransferFrom'),
@@ -89,20 +88,30 @@ type StepsProps = AssetTransferSheetProps & {
 
 /** What the sheet shows, and what is chosen in it until it closes. */
 function Steps({ step, openStep, ...props }: StepsProps) {
-  const { actionSheetRef, title, isSell, funding, product, onlySource = false } = props;
+  const {
+    actionSheetRef,
+    title,
+    isSell,
+    funding,
+    product,
+    onlySource = false,
+    currentPositionValue,
+    symbol,
+    parentScreenName,
+  } = props;
   // The price moves on, and would take away what the customer is about to press.
   const [options] = useState(() =>
-    isSell ? getSellAmountOptions(props.currentPositionValue) : getBuyAmountOptions(),
+    isSell ? getSellAmountOptions(currentPositionValue) : getBuyAmountOptions(),
   );
   const [amount, setAmount] = useState<number>();
   const addPayingCard = useAddPayingCard();
   const close = () => actionSheetRef.current?.close();
   const addCard = () => {
     close();
-    addPayingCard({ product, symbol: props.symbol, isCustomAmountAssetBuyFlow: onlySource });
+    addPayingCard({ product, symbol, isCustomAmountAssetBuyFlow: onlySource });
   };
   return (
-    <StepFrame key={step} name={step} parentScreenName={props.parentScreenName}>
+    <StepFrame key={step} name={step} parentScreenName={parentScreenName}>
       {step === 'AssetTransferAmountSheet' ? (
         <AmountStep
           {...props}

@@ -23,12 +23,19 @@ type AutopayStatusWidgetProps = {
 
 /** Whether an account is paid by itself, from where and when next. */
 export function AutopayStatusWidget(props: AutopayStatusWidgetProps) {
-  const { isAutoPayEnabled, nextAutoPayDate, paymentAccount, product = 'Loans' } = props;
+  const {
+    isAutoPayEnabled,
+    nextAutoPayDate,
+    paymentAccount,
+    product = 'Loans',
+    marginBottom,
+    onPress,
+  } = props;
   const title = templateTs1('autopayTitle');
   const status = templateTs1(isAutoPayEnabled ? 'on' : 'off');
   const source = paymentAccount && describeSource(paymentAccount);
   return (
-    <Card variant="flat" marginBottom={props.marginBottom ?? 'm'} testID="AutopayStatusWidgetCard">
+    <Card variant="flat" marginBottom={marginBottom ?? 'm'} testID="AutopayStatusWidgetCard">
       <SmallCell
         LeftmostColumn={
           <VANTUIcon
@@ -51,7 +58,7 @@ export function AutopayStatusWidget(props: AutopayStatusWidgetProps) {
         }
         leftColumnSecondaryLabel={source}
         accessibilityLabel={[`${title} ${status}`, source].filter(Boolean).join(', ')}
-        onPress={props.onPress}
+        onPress={onPress}
         borderBottom={Boolean(nextAutoPayDate)}
         analytics={['AutopayStatusWidget']}
         testID={paymentAccount?.id ?? 'AutopayStatusWidgetAccountCell'}

@@ -37,7 +37,7 @@ type ManageAutopayProps = {
 
 /** The switch for autopay, and the account that pays. */
 export function ManageAutopay(props: ManageAutopayProps) {
-  const { pocket, autopay, agreement, amount, nextDate, product, testID } = props;
+  const { pocket, autopay, agreement, amount, nextDate, product, testID, children } = props;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
   const { list, account, choose } = useAutopayAccount(pocket);
   return (
@@ -61,7 +61,7 @@ export function ManageAutopay(props: ManageAutopayProps) {
           testID={`${testID}-toggle`}
         />
       </Card>
-      {props.children}
+      {children}
       <SectionTitle size="small" title={templateTs1('payFromTitle')} testID={`${testID}-from`} />
       <Card variant="flat">
         <PaymentAccountCell

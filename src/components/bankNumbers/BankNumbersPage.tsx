@@ -39,7 +39,18 @@ interface BankNumbersPageProps
 
 /** Asks for the numbers of an account at another bank. */
 export function BankNumbersPage(props: BankNumbersPageProps) {
-  const { title, subtitle, buttonText, analytics, product, onSubmit, onInfo, testID } = props;
+  const {
+    title,
+    subtitle,
+    buttonText,
+    analytics,
+    product,
+    onSubmit,
+    onInfo,
+    testID,
+    backgroundColor,
+    children,
+  } = props;
   const { control, formState, handleSubmit } = useForm({
     resolver: valibotResolver(schema),
     defaultValues: { accountNumber: '', routingNumber: '' },
@@ -53,7 +64,7 @@ export function BankNumbersPage(props: BankNumbersPageProps) {
     <QuestionPage
       title={title}
       subtitle={subtitle}
-      backgroundColor={props.backgroundColor}
+      backgroundColor={backgroundColor}
       footer={
         <Button
           color={product && getProductButtonColor(product)}
@@ -94,7 +105,7 @@ export function BankNumbersPage(props: BankNumbersPageProps) {
           />
         </Box>
       </Box>
-      {props.children}
+      {children}
     </QuestionPage>
   );
 }

@@ -15,7 +15,7 @@ interface Props {
 
 /** The boxes for a one-time code, and the way to a new one. */
 export function CodeForm(props: Props) {
-  const { form, onResendPress, testID = 'passwordless-input' } = props;
+  const { form, onResendPress, testID = 'passwordless-input', product } = props;
   const { input, isSubmitting, lockedAccountModal, retry } = form;
   const { uiProduct } = useGetProduct();
   return (
@@ -23,7 +23,7 @@ export function CodeForm(props: Props) {
       input={input}
       isSubmitting={isSubmitting}
       lockedAccountModal={lockedAccountModal}
-      product={props.product ?? uiProduct}
+      product={product ?? uiProduct}
       tooltip={templateTs1('passwordlessCodeDidNotReceiveButton')}
       tooltipLink={templateTs1(
         retry ? 'passwordlessCodeRetryButton' : 'passwordlessCodeResendButton',

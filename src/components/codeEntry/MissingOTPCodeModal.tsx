@@ -18,7 +18,14 @@ interface Props {
 
 /** For a code that hasn't come: a new one can be had half a minute after the last. */
 export function MissingOTPCodeModal(props: Props) {
-  const { codeSentAt, isOnboarding = false, isVisible, onClosePress, onResendPress } = props;
+  const {
+    codeSentAt,
+    isOnboarding = false,
+    isVisible,
+    onClosePress,
+    onResendPress,
+    onPrimaryPress,
+  } = props;
   const timeLeft = useTimeLeft(new Date(codeSentAt + THIRTY_SEC_IN_MS), Date.now);
   const isLocked = timeLeft > 0;
   const resendLabel = isLocked
@@ -37,7 +44,7 @@ export function MissingOTPCodeModal(props: Props) {
       }
     : {
         primaryButton: templateTs1('missingOTPCodeModalButtonEmail'),
-        onPrimaryPress: props.onPrimaryPress,
+        onPrimaryPress,
         secondaryButton: resendLabel,
         secondaryButtonDisabled: isLocked,
         onSecondaryPress: onResendPress,

@@ -32,14 +32,21 @@ export interface SelectFinancialDeviceTemplateProps {
 
 /** The customer's sources of money to choose from, and the ways to a new one. */
 export function SelectFinancialDeviceTemplate(props: SelectFinancialDeviceTemplateProps) {
-  const { submitOnSelect = false, onSubmit, linkDevicesToShow } = props;
+  const {
+    submitOnSelect = false,
+    onSubmit,
+    linkDevicesToShow,
+    initialSelectedDevice,
+    onVerifyDevice,
+    onLinkDevicePress,
+  } = props;
   const { buttonColor } = useAppSelector(selectFinancialDevicesProductConfiguration);
-  const [selected, setSelected] = useState(props.initialSelectedDevice);
+  const [selected, setSelected] = useState(initialSelectedDevice);
 
   const press = (pressed: DevicePress) => {
     const { device } = pressed;
     if (pressed.operation !== 'select') {
-      return props.onVerifyDevice(device, pressed.operation === 'verify' ? 'plaid' : 'manual');
+      return onVerifyDevice(device, pressed.operation === 'verify' ? 'plaid' : 'manual');
     }
     // An account that was marked for the customer is chosen by a press too.
     setSelected(device);
@@ -51,7 +58,7 @@ export function SelectFinancialDeviceTemplate(props: SelectFinancialDeviceTempla
       <DeviceList {...props} selected={selected} onPress={press} />
       <LinkDevicesSection
         linkDevicesToShow={linkDevicesToShow}
-        onLinkDevicePress={props.onLinkDevicePress}
+        onLinkDevicePress={onLinkDevicePress}
         recommendedLinkDevice={linkDevicesToShow.length > 1 ? 'PLAID' : undefined}
       />
       {submitOnSelect ? null : (

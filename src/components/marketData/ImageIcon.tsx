@@ -15,7 +15,13 @@ interface ImageIconProps {
 
 /** A picture from elsewhere that is as small as an icon. */
 export function ImageIcon(props: ImageIconProps) {
-  const { imgSourceUri = '', size = 'withoutContainer', borderRadius, LoadFailComponent } = props;
+  const {
+    imgSourceUri = '',
+    size = 'withoutContainer',
+    borderRadius,
+    LoadFailComponent,
+    testID,
+  } = props;
   const { hasFailed, fail } = usePictureFailure();
   const square = useDesignTheme().iconSize[size];
   if (LoadFailComponent && (!imgSourceUri || hasFailed)) return LoadFailComponent;
@@ -24,7 +30,7 @@ export function ImageIcon(props: ImageIconProps) {
       source={{ url: imgSourceUri, cachePolicy: 'memory', borderRadius }}
       style={square}
       onError={fail}
-      testID={props.testID}
+      testID={testID}
     />
   );
 }

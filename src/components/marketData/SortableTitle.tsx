@@ -53,7 +53,16 @@ export function SortableTitle(props: SortableTitleProps) {
 }
 
 function SortOptionsSheet(props: SortOptionsSheetProps) {
-  const { options, selectedOption, onSelectOption, product = 'Invest', actionSheetRef } = props;
+  const {
+    options,
+    selectedOption,
+    onSelectOption,
+    product = 'Invest',
+    actionSheetRef,
+    title,
+    analytics,
+    testID,
+  } = props;
   const choose = (key: string) => {
     onSelectOption(key);
     setTimeout(() => actionSheetRef.current?.close(), MARK_MS);
@@ -63,10 +72,10 @@ function SortOptionsSheet(props: SortOptionsSheetProps) {
       actionSheetRef={actionSheetRef}
       enableDynamicSizing
       hasHeader
-      headerText={props.title}
+      headerText={title}
       headerTextSize="xs"
-      analytics={props.analytics}
-      testID={props.testID}
+      analytics={analytics}
+      testID={testID}
     >
       <Box role="radiogroup" paddingHorizontal="gutter" paddingBottom="l">
         {options.map(({ key, name }, index) => (
@@ -78,7 +87,7 @@ function SortOptionsSheet(props: SortOptionsSheetProps) {
             product={product}
             analytics={['SortOption', { name }]}
             borderBottom={index < options.length - 1}
-            testID={`${props.testID}-option-${key}`}
+            testID={`${testID}-option-${key}`}
           />
         ))}
       </Box>

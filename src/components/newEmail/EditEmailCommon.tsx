@@ -25,10 +25,10 @@ const logger = baseLogger.extend('Edit Email');
 
 /** Asks for another e-mail address and has a code sent to it. */
 export function EditEmailCommon(props: Props) {
-  const { onSubmit, analytics, product, errorMessage, backgroundColor } = props;
+  const { onSubmit, analytics, product, errorMessage, backgroundColor, email, subtitle } = props;
   const { email: currentEmail = '', isLoading } = useAuthUserEmail();
   const [startOwnership] = useAuthenticationCommandStartEmailOwnershipMutation();
-  useLoader({ isLoading: isLoading && props.email === undefined, variant: 'opaque' });
+  useLoader({ isLoading: isLoading && email === undefined, variant: 'opaque' });
 
   const submit = async ({ email }: { email: string }) => {
     try {
@@ -43,11 +43,11 @@ export function EditEmailCommon(props: Props) {
   return (
     <EmailForm
       headerText={templateTs1('passwordlessEmailTitle')}
-      subheaderText={props.subtitle}
+      subheaderText={subtitle}
       emailInputPlaceholderText={templateTs1('emailPlaceholder')}
       emailInputHelperText={templateTs1('profileEditEmailHelperText')}
       buttonText={templateTs1('continue')}
-      initialFormState={{ email: props.email ?? currentEmail }}
+      initialFormState={{ email: email ?? currentEmail }}
       initialErrorMessage={errorMessage}
       allowInitialValue
       product={product}

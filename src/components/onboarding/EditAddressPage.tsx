@@ -53,6 +53,7 @@ export function EditAddressPage(props: Props) {
     fiveDigitPostalCodeOnly,
     buttonText,
     buttonColor,
+    onConfirm,
   } = props;
   const form = useAddressForm({
     initialFormState: address,
@@ -61,7 +62,7 @@ export function EditAddressPage(props: Props) {
   });
   const { submit, failure, offer, confirmEntered } = useConfirmAddress({
     validation,
-    onConfirm: props.onConfirm,
+    onConfirm,
   });
   return (
     <>

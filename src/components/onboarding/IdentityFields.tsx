@@ -22,7 +22,16 @@ const ALL = { ssn: true, dob: true };
 
 /** The date of birth and the tax id in the form around them. */
 export function IdentityFields(props: Props) {
-  const { isEditable = ALL, autoFocusWithDelay, onSubmit, product = 'Cash', testID } = props;
+  const {
+    isEditable = ALL,
+    autoFocusWithDelay,
+    onSubmit,
+    product = 'Cash',
+    testID,
+    ssnLabel,
+    helperText,
+    onNoSsnPress,
+  } = props;
   const { control, setFocus, setValue } = useFormContext<
     Partial<IdentityInfo>,
     unknown,
@@ -50,12 +59,12 @@ export function IdentityFields(props: Props) {
       <TaxIdField
         control={control}
         editable={isEditable.ssn && !isSubmitting}
-        ssnLabel={props.ssnLabel}
-        helperText={props.helperText}
-        onNoSsnPress={props.onNoSsnPress}
+        ssnLabel={ssnLabel}
+        helperText={helperText}
+        onNoSsnPress={onNoSsnPress}
         onEnterKeyPress={onSubmit}
         product={product}
-        testID={`${testID}-${props.ssnLabel ? 'ssn' : 'ssn-or-itin'}-input`}
+        testID={`${testID}-${ssnLabel ? 'ssn' : 'ssn-or-itin'}-input`}
       />
     </Box>
   );

@@ -33,7 +33,7 @@ interface AmountPageProps<Option extends QuickAmount> {
 
 /** How much to pay, and with what. */
 export function AmountPage<Option extends QuickAmount>(props: AmountPageProps<Option>) {
-  const { product, owed, notes, payer, button, testID } = props;
+  const { product, owed, notes, payer, button, testID, custom } = props;
   if (owed.hasFailed && !button?.isBusy) {
     return (
       <PaySheetPage product={product} testID={testID}>
@@ -54,7 +54,7 @@ export function AmountPage<Option extends QuickAmount>(props: AmountPageProps<Op
       <Box flex={1} justifyContent="center" gap="m" paddingVertical="s">
         {owed.isLoading ? (
           <AmountSelectorSkeleton
-            hasCustomAmount={props.custom !== undefined}
+            hasCustomAmount={custom !== undefined}
             testID={`${testID}-amount-selector-skeleton`}
           />
         ) : (

@@ -20,7 +20,7 @@ type PaymentAccountCellProps = {
 
 /** The account that pays. */
 export function PaymentAccountCell(props: PaymentAccountCellProps) {
-  const { transferAccount, isLoading = false, onPress, product, testID } = props;
+  const { transferAccount, isLoading = false, onPress, product, testID, label } = props;
   const name = transferAccount
     ? getAccountName(transferAccount)
     : templateTs1(isLoading ? 'payFromLoading' : 'payFromNone');
@@ -40,7 +40,7 @@ export function PaymentAccountCell(props: PaymentAccountCellProps) {
         getAccountDescription({ baseAccount: transferAccount, useDescriptionSuffix: false })
       }
       multilinePrimaryLabel
-      accessibilityLabel={`${props.label ?? templateTs1('payFromTitle')}: ${name}`}
+      accessibilityLabel={`${label ?? templateTs1('payFromTitle')}: ${name}`}
       chevron={onPress !== undefined}
       disabled={!onPress}
       onPress={onPress}

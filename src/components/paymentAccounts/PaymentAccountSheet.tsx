@@ -27,7 +27,7 @@ const TEST_ID = 'payment-account-sheet';
 
 /** Asks which account pays. */
 export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
-  const { sheetRef, list, selectedId, product, onSelect } = props;
+  const { sheetRef, list, selectedId, product, onSelect, onAddBank, onAddCard } = props;
   const title = templateTs1('payFromTitle');
   return (
     <ActionSheet
@@ -50,8 +50,8 @@ export function PaymentAccountSheet(props: PaymentAccountSheetProps) {
         />
         <NewAccounts
           product={product}
-          onAddBank={props.onAddBank}
-          onAddCard={props.onAddCard}
+          onAddBank={onAddBank}
+          onAddCard={onAddCard}
           close={() => sheetRef.current?.close()}
         />
       </ActionSheetScrollLayout>

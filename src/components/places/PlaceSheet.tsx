@@ -24,7 +24,17 @@ interface PlaceSheetProps<Place> {
 export function PlaceSheet<Place extends { code: string; name: string }>(
   props: PlaceSheetProps<Place>,
 ) {
-  const { title, placeholder = '', places, actionSheetRef, analytics, testID } = props;
+  const {
+    title,
+    placeholder = '',
+    places,
+    actionSheetRef,
+    analytics,
+    testID,
+    product,
+    renderPicture,
+    onChoose,
+  } = props;
   const { snapPoints } = useCountrySelectActionSheetDimensions();
   const [search, setSearch] = useState('');
   return (
@@ -42,15 +52,15 @@ export function PlaceSheet<Place extends { code: string; name: string }>(
         <CountrySearchBar
           placeholder={placeholder}
           onChangeText={setSearch}
-          product={props.product}
+          product={product}
           testId={`${testID}-search`}
         />
         <PlaceList
           places={places}
           search={search}
-          renderPicture={props.renderPicture}
+          renderPicture={renderPicture}
           onPress={(place) => {
-            props.onChoose(place);
+            onChoose(place);
             actionSheetRef.current?.close();
           }}
           analytics={analytics}

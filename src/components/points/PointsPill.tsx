@@ -38,7 +38,15 @@ const HIT_SLOP = 8;
 
 /** Points in little room. */
 export function PointsPill(props: PointsPillProps) {
-  const { text, leftNode, variant = 'standard', onPress, analytics, testID } = props;
+  const {
+    text,
+    leftNode,
+    variant = 'standard',
+    onPress,
+    analytics,
+    testID,
+    accessibilityLabel,
+  } = props;
   const look: Look = LOOKS[variant];
   const press = useHapticLightPressHandler(true, onPress);
   return (
@@ -48,7 +56,7 @@ export function PointsPill(props: PointsPillProps) {
       disabled={!onPress}
       onPress={onPress && press}
       accessibilityRole={onPress && 'button'}
-      accessibilityLabel={props.accessibilityLabel}
+      accessibilityLabel={accessibilityLabel}
       analytics={analytics}
       testID={`${testID}-press-container`}
     >

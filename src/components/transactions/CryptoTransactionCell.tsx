@@ -28,7 +28,7 @@ export const describeCryptoTransaction = (order: CryptoOrder): string =>
 
 /** One order to buy or sell a coin. */
 export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
-  const { transaction: order, onPress, borderBottom = true, testID } = props;
+  const { transaction: order, onPress, borderBottom = true, testID, chevron } = props;
   const { coin, label } = describeCryptoOrder(order);
   const isCanceled = order.status === 'CANCELED';
   const amount = amountOf(order);
@@ -49,7 +49,7 @@ export function CryptoTransactionCell(props: CryptoTransactionCellProps) {
         },
       })}
       italicized={order.status === 'IN_PROGRESS'}
-      chevron={props.chevron ?? onPress !== undefined}
+      chevron={chevron ?? onPress !== undefined}
       borderBottom={borderBottom}
       onPress={onPress}
       analytics={['CryptoTransactionCell', { name: order.order_id }]}

@@ -22,13 +22,23 @@ interface TransactionListProps {
 
 /** The latest rows of some activity, on a card of their own. */
 export function TransactionList(props: TransactionListProps) {
-  const { items, onPressItem, itemLimit, showAllButton, skeleton, product, testID } = props;
-  const empty = getEmptyState(props.vantuUpType);
+  const {
+    items,
+    onPressItem,
+    itemLimit,
+    showAllButton,
+    skeleton,
+    product,
+    testID,
+    vantuUpType,
+    onShowAll,
+  } = props;
+  const empty = getEmptyState(vantuUpType);
   return (
     <ActivitySnapshot
       title={templateTs1('pocketTransactionActivity')}
       titleLink={showAllButton ? templateTs1('transactionsListAllButton') : undefined}
-      onTitleLinkPress={props.onShowAll}
+      onTitleLinkPress={onShowAll}
       titleLinkAnalytics={['TransactionsListAll']}
       items={items.slice(0, itemLimit)}
       renderItem={(item, place) => renderCell({ item, onPressItem, testID, ...place })}

@@ -22,7 +22,8 @@ interface Props {
 
 /** Which pocket the cash goes into, or comes from. */
 export function SourceSelectorSheet(props: Props) {
-  const { direction, selectedAccount, setSelectedAccount, actionSheetRef } = props;
+  const { direction, selectedAccount, setSelectedAccount, actionSheetRef, closeBottomSheet } =
+    props;
   const isDeposit = direction === 'to';
   const selectPockets = isDeposit
     ? selectPocketTransferCheckingAndSavingAccounts
@@ -33,7 +34,7 @@ export function SourceSelectorSheet(props: Props) {
       chosen={selectedAccount}
       onChoose={setSelectedAccount}
       actionSheetRef={actionSheetRef}
-      closeSheet={props.closeBottomSheet}
+      closeSheet={closeBottomSheet}
       title={templateTs1(
         isDeposit ? 'cashDepositBottomSheetHeader' : 'cashWithdrawBottomSheetHeader',
       )}

@@ -26,7 +26,16 @@ interface LoanPocketListProps {
 }
 
 export function LoanPocketList(props: LoanPocketListProps) {
-  const { loans, title, sortLoansBy, displayMax = 0, onShowAll, skipPocketIds = [] } = props;
+  const {
+    loans,
+    title,
+    sortLoansBy,
+    displayMax = 0,
+    onShowAll,
+    skipPocketIds = [],
+    onCellPress,
+    onPayPress,
+  } = props;
   const sorted = sortLoansBy ? sortLoans(loans, sortLoansBy) : loans;
   const first = displayMax > 0 ? sorted.slice(0, displayMax) : sorted;
   const shown = first.filter(({ pocket_id }) => !skipPocketIds.includes(pocket_id));
@@ -51,8 +60,8 @@ export function LoanPocketList(props: LoanPocketListProps) {
             key={loan.pocket_id}
             loan={loan}
             isLast={index === shown.length - 1}
-            onPress={props.onCellPress}
-            onPayPress={props.onPayPress}
+            onPress={onCellPress}
+            onPayPress={onPayPress}
             testID={`loan-pocket-list-cell-${loan.pocket_id}`}
           />
         ))}

@@ -31,6 +31,7 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
     isAnonymous,
     onClose,
     creditCardChatReason: reason,
+    hideMinimizeButton,
   } = props;
   const [problem, setProblem] = useState<'failed' | 'other chat'>();
   const goBack = useLeaveChatScreen();
@@ -70,7 +71,7 @@ export function ChatOrchestrator(props: ChatOrchestratorProps) {
       <SupportChat
         isAnonymous={isAnonymous}
         onClose={onClose}
-        hideMinimizeButton={props.hideMinimizeButton}
+        hideMinimizeButton={hideMinimizeButton}
         product={product}
         onStartNewChat={startNewChat}
       />

@@ -30,7 +30,7 @@ const KINDS = {
 };
 
 function VaultInput(props: VaultInputProps & { vault: CardVault }) {
-  const { vault, backEnd, name, margins, testID } = props;
+  const { vault, backEnd, name, margins, testID, onStateChange, style } = props;
   const id = useId();
   const isFieldUnedited = useRef(true);
 
@@ -38,7 +38,7 @@ function VaultInput(props: VaultInputProps & { vault: CardVault }) {
     const { isValid, isEmpty, isFocused } = state;
     // Nothing is wrong with a number that is still being typed.
     if (!isFocused && !isEmpty) isFieldUnedited.current = false;
-    props.onStateChange({
+    onStateChange({
       isValid,
       isEmpty,
       isFocused,
@@ -61,7 +61,7 @@ function VaultInput(props: VaultInputProps & { vault: CardVault }) {
   const { top, right, bottom, left } = margins;
   const inset = `${-top}px ${-right}px ${-bottom}px ${-left}px`;
   return (
-    <View style={props.style}>
+    <View style={style}>
       <style href="card-vault" precedence="default">
         {FRAME_STYLE}
       </style>
@@ -80,8 +80,8 @@ const FRAME_STYLE =
   '.card-vault iframe{width:100%;height:100%;border:0;display:block;color-scheme:light}';
 
 function optionsFor(props: VaultInputProps) {
-  const { name, accessibilityLabel, autoFocus, margins } = props;
-  const { color, fontSize, lineHeight } = StyleSheet.flatten(props.style) ?? {};
+  const { name, accessibilityLabel, autoFocus, margins, style } = props;
+  const { color, fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   const { top, right, bottom, left } = margins;
   return {
     ...KINDS[name],

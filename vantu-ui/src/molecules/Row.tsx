@@ -65,16 +65,21 @@ export function Row(props: RowData) {
 const VALUE_SKELETON = { width: 57 };
 
 function RowValue(props: RowData) {
-  const { value, highlight, RightNode, skeleton, variant = 'primary', testID } = props;
+  const {
+    value,
+    highlight,
+    RightNode,
+    skeleton,
+    variant = 'primary',
+    testID,
+    highlightBackgroundColor,
+    highlightTextColor,
+  } = props;
   if (RightNode) return RightNode;
   const shared = { skeleton, skeletonOptions: VALUE_SKELETON, testID: `${testID}-value` };
   if (highlight) {
     return (
-      <Highlight
-        {...shared}
-        backgroundColor={props.highlightBackgroundColor}
-        color={props.highlightTextColor}
-      >
+      <Highlight {...shared} backgroundColor={highlightBackgroundColor} color={highlightTextColor}>
         {value}
       </Highlight>
     );

@@ -6,7 +6,15 @@ import { usePhoneLayer } from './usePhoneLayer';
 
 /** A shaded layer for a dialog: the screen reader and the back button know nothing but it. */
 export function DialogLayer(props: DialogLayerProps) {
-  const { visible, onRequestClose, variant = 'translucent', skipExitingAnimation = false } = props;
+  const {
+    visible,
+    onRequestClose,
+    variant = 'translucent',
+    skipExitingAnimation = false,
+    zIndex,
+    testID,
+    children,
+  } = props;
   const state = useLayerState(visible);
   usePhoneLayer(state, onRequestClose);
   // A layer that is to leave at once must have been drawn without a motion before it is taken away.
@@ -19,11 +27,11 @@ export function DialogLayer(props: DialogLayerProps) {
       variant={variant}
       centerContent
       presentationType={leavesAtOnce ? undefined : 'FADE'}
-      zIndex={props.zIndex}
+      zIndex={zIndex}
       isAside={state === 'aside'}
-      testID={props.testID}
+      testID={testID}
     >
-      {props.children}
+      {children}
     </Modal>
   );
 }

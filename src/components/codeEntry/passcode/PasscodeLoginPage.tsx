@@ -27,7 +27,17 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 
 /** Asks for the passcode of the account that the code belongs to, or leads to a new one. */
 export function PasscodeLoginPage(props: Props) {
-  const { title, subtitle, onSignedIn, forgotText, onSupportPress, footer, testID } = props;
+  const {
+    title,
+    subtitle,
+    onSignedIn,
+    forgotText,
+    onSupportPress,
+    footer,
+    testID,
+    backgroundColor,
+    product,
+  } = props;
   const { input, isSubmitting, lockedAccountModal, showReset } = usePasscodeLogin(onSignedIn);
   const [isStartingReset, setIsLoading] = useState(false);
   const navigation = useNavigation();
@@ -40,7 +50,7 @@ export function PasscodeLoginPage(props: Props) {
       title={title}
       subtitle={subtitle}
       footer={footer}
-      backgroundColor={props.backgroundColor}
+      backgroundColor={backgroundColor}
       testID={testID}
     >
       <DigitsEntry
@@ -48,7 +58,7 @@ export function PasscodeLoginPage(props: Props) {
         isSubmitting={isSubmitting || isStartingReset}
         lockedAccountModal={lockedAccountModal}
         dotsAccessibilityLabel={templateTs1('passcodeInputAccessibilityLabel')}
-        product={props.product ?? uiProduct}
+        product={product ?? uiProduct}
         tooltip={forgotText ?? templateTs1('passcodeForgotText')}
         tooltipLink={supportLink ?? resetLink}
         onTooltipLinkPress={onSupportPress ?? (() => void startPasscodeReset(input.onChangeText))}

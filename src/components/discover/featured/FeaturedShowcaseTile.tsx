@@ -33,7 +33,7 @@ interface FeaturedShowcaseTileProps {
 
 /** A large tile for one offer, as high as its place in the carousel. */
 export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
-  const { card, isCollapsed = false, onArrowPress } = props;
+  const { card, isCollapsed = false, onArrowPress, analyticsProps, isLoading } = props;
   const {
     header,
     subheader,
@@ -48,9 +48,9 @@ export function FeaturedShowcaseTile(props: FeaturedShowcaseTileProps) {
   const press = card.onPress ?? (card.route && openerOf(card.route));
   const analytics = [
     'FeaturedShowcaseTile',
-    { TileVariant: card.tileVariant, ...props.analyticsProps },
+    { TileVariant: card.tileVariant, ...analyticsProps },
   ] as const;
-  if (props.isLoading) {
+  if (isLoading) {
     return <Skeleton flex={1} minHeight={FEATURED_TILE_HEIGHT} borderRadius={16} testID={testID} />;
   }
   return (

@@ -17,7 +17,16 @@ export interface InfoDisplayProps {
 
 /** What a showcase card says. */
 export function InfoDisplay(props: InfoDisplayProps) {
-  const { eyebrow, title, titleVariant = 'title-l-bold', subhead, color, testID } = props;
+  const {
+    eyebrow,
+    title,
+    titleVariant = 'title-l-bold',
+    subhead,
+    color,
+    testID,
+    titleNumberOfLines,
+    subheadVariant,
+  } = props;
   return (
     <Box flexShrink={1}>
       {eyebrow ? (
@@ -28,14 +37,14 @@ export function InfoDisplay(props: InfoDisplayProps) {
       <Text
         variant={titleVariant}
         color={color}
-        numberOfLines={props.titleNumberOfLines}
+        numberOfLines={titleNumberOfLines}
         testID={`${testID}-title`}
       >
         {title}
       </Text>
       {subhead ? (
         <Text
-          variant={props.subheadVariant ?? 'title-xs-regular'}
+          variant={subheadVariant ?? 'title-xs-regular'}
           color={color}
           numberOfLines={1}
           testID={`${testID}-subhead`}

@@ -18,7 +18,7 @@ interface Props extends Pick<QuestionPageProps, 'backgroundColor'> {
 
 /** For whoever signs up with a phone number that has an account: it may be theirs or not. */
 export function ExistingAccountBase(props: Props) {
-  const { onSuccess, onDisassociateSuccess, testID } = props;
+  const { onSuccess, onDisassociateSuccess, testID, backgroundColor } = props;
   const hasPasscode = useAppSelector(({ session }) => !!session.session?.passcodeUserEmail);
   const { uiProduct } = useGetProduct();
   const Page = hasPasscode ? PasscodeLoginPage : VerifyTaxIdPage;
@@ -31,7 +31,7 @@ export function ExistingAccountBase(props: Props) {
           : 'onboardExistingAuthProfileVerifySSNSubtitle',
       )}
       onSignedIn={onSuccess}
-      backgroundColor={props.backgroundColor ?? 'backgroundSecondary'}
+      backgroundColor={backgroundColor ?? 'backgroundSecondary'}
       footer={
         onDisassociateSuccess && (
           <NewToVantuButton product={uiProduct} onDisassociateSuccess={onDisassociateSuccess} />

@@ -26,11 +26,11 @@ interface Props {
 
 /** The last step of most sign-ups. Each product says where it leads. */
 export function SetPasscodeInOnboardingBaseScreen(props: Props) {
-  const { HeaderTitle, testIDBase, showWalletDealsBanner = false } = props;
+  const { HeaderTitle, testIDBase, showWalletDealsBanner = false, onSetPasscodeSuccess } = props;
   const dispatch = useAppDispatch();
   const { exitOnboarding } = useExitOnboarding();
   const { choice, lockedAccountModal } = use2StepSetAuth0PasscodeForm({
-    onSuccess: props.onSetPasscodeSuccess,
+    onSuccess: onSetPasscodeSuccess,
     onError() {
       dispatch(showErrorModal(explainEndedSession()));
       exitOnboarding();

@@ -25,13 +25,13 @@ interface Props {
 
 /** What pays at a shop's till: the cashier scans it. */
 export function PosLoanInStoreBarcodePresentation(props: Props) {
-  const { barcodeValue = '', isExpired = false } = props;
+  const { barcodeValue = '', isExpired = false, footer, onGoBackPress } = props;
   return (
     <QuestionPage
       title={templateTs1('posLoanBarcodeHeader')}
       subtitle={templateTs1('posLoanBarcodeSubHeader')}
       backgroundColor="backgroundSecondary"
-      footer={props.footer}
+      footer={footer}
       testID="pos-loan-barcode-screen"
       titleTestID="header"
     >
@@ -50,7 +50,7 @@ export function PosLoanInStoreBarcodePresentation(props: Props) {
         headerText={templateTs1('posLoanBarcodeExpiredHeader')}
         subheaderText={templateTs1('posLoanBarcodeExpiredSubHeader')}
         buttonText={templateTs1('goBack')}
-        onPress={props.onGoBackPress}
+        onPress={onGoBackPress}
       />
     </QuestionPage>
   );

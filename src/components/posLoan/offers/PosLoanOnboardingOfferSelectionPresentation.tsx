@@ -26,11 +26,11 @@ const TEST_ID = 'pos-loan-offer-selection';
 
 /** What a loan would cost in each way that the lender offers it. */
 export function PosLoanOnboardingOfferSelectionPresentation(props: Props) {
-  const { offers, amount, isLoading, onSubmit } = props;
+  const { offers, amount, isLoading, onSubmit, chosenId } = props;
   const ranked = [...offers].sort((one, other) => one.rank_order - other.rank_order);
   const [pressedId, press] = useState<string>();
   const [onlyOffer] = ranked.length === 1 ? ranked : [];
-  const chosen = ranked.find(({ offer_id }) => offer_id === (pressedId ?? props.chosenId));
+  const chosen = ranked.find(({ offer_id }) => offer_id === (pressedId ?? chosenId));
   const offer = chosen ?? onlyOffer;
   const title = templateTs1('posLoanOfferSelectionTitle');
   return (

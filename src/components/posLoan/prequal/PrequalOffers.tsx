@@ -48,9 +48,16 @@ export const getFirstPrequalAmount = (askedAmount?: number, limit?: number) =>
 
 /** What any amount that the shopper tries would cost. Nothing is chosen here. */
 export function PrequalOffers(props: Props) {
-  const { preQualifiedAmount, isLoading, onRequestedAmountChange, testID } = props;
+  const {
+    preQualifiedAmount,
+    isLoading,
+    onRequestedAmountChange,
+    testID,
+    financeAmount,
+    preQualifiedMinAmount,
+  } = props;
   const [typedAmount, type] = useState<number>();
-  const amount = typedAmount ?? props.financeAmount;
+  const amount = typedAmount ?? financeAmount;
   const restedAmount = useDebounceState(amount, { msDelay: 700 });
   const errorText = typedAmount === undefined ? '' : getLimitText(typedAmount, props);
   const report = useEffectEvent((rested: number) => {
@@ -68,7 +75,7 @@ export function PrequalOffers(props: Props) {
           preQualifiedAmount === undefined
             ? undefined
             : templateTs1('posLoanPrequalAmountRange', {
-                minAmt: formatPrequalAmount(props.preQualifiedMinAmount),
+                minAmt: formatPrequalAmount(preQualifiedMinAmount),
                 maxAmt: formatPrequalAmount(preQualifiedAmount),
               })
         }

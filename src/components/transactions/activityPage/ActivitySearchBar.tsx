@@ -27,8 +27,17 @@ export interface ActivitySearchBarProps {
 const PAUSE_MS = 500;
 
 export function ActivitySearchBar(props: ActivitySearchBarProps) {
-  const { suggestions, onSearch, areFiltersShown, onFiltersPress, testID } = props;
-  const activeColor = props.product ? (`product${props.product}Primary` as const) : 'accentA';
+  const {
+    suggestions,
+    onSearch,
+    areFiltersShown,
+    onFiltersPress,
+    testID,
+    product,
+    onSuggestionsToggle,
+    areSuggestionsShown,
+  } = props;
+  const activeColor = product ? (`product${product}Primary` as const) : 'accentA';
   const [text, setText] = useState('');
   const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(pause.current), []);
@@ -54,7 +63,7 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
           placeholder={templateTs1('transactionSearchPlaceholder')}
           suggestions={suggestions}
           onSuggestionPress={({ name }) => search(name)}
-          onSuggestionsToggle={props.onSuggestionsToggle}
+          onSuggestionsToggle={onSuggestionsToggle}
           onChangeText={(typed) => (typed ? type(typed) : search(''))}
           onSubmitEditing={() => search(complete(suggestions, text.trim()))}
           withClearInput={text !== ''}
@@ -63,7 +72,7 @@ export function ActivitySearchBar(props: ActivitySearchBarProps) {
           testID={`${testID}-search`}
         />
       </Box>
-      {props.areSuggestionsShown ? null : (
+      {areSuggestionsShown ? null : (
         <IconButton
           icon="GenericFilter"
           iconColor={areFiltersShown ? activeColor : 'contentPrimary'}

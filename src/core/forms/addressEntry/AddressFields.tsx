@@ -45,9 +45,17 @@ const plainKeyboard = {
 const STATES_HEIGHT = 316;
 
 export function AddressFields(props: Props) {
-  const { form, line1, fiveDigitPostalCodeOnly, verifiedAddressError, testID } = props;
+  const {
+    form,
+    line1,
+    fiveDigitPostalCodeOnly,
+    verifiedAddressError,
+    testID,
+    altErrorMessages,
+    onToggleStates,
+  } = props;
   const { error: stateError } = form.getFieldState('state', form.formState);
-  const stateMessage = messageOf(stateError, props.altErrorMessages?.state);
+  const stateMessage = messageOf(stateError, altErrorMessages?.state);
   const line2 = useAddressField('addressLine2', props, verifiedAddressError);
   const city = useAddressField('city', props);
   const postalCode = useAddressField('postalCode', props);
@@ -84,7 +92,7 @@ export function AddressFields(props: Props) {
           editable={city.editable}
           isError={stateError !== undefined}
           tooltip={stateMessage}
-          onToggle={props.onToggleStates}
+          onToggle={onToggleStates}
           dropdownHeight={STATES_HEIGHT}
           testID={`${testID}-state`}
         />

@@ -95,18 +95,27 @@ interface AddressSubmitButtonProps
 
 /** The way on from an address form, open once the address is whole. */
 export function AddressSubmitButton(props: AddressSubmitButtonProps) {
-  const { form, onSubmit, allowInitialValue, isLoading, product = 'Brand' } = props;
+  const {
+    form,
+    onSubmit,
+    allowInitialValue,
+    isLoading,
+    product = 'Brand',
+    buttonColor,
+    testID,
+    buttonText,
+  } = props;
   const { isValid, isDirty, isSubmitting } = form.formState;
   return (
     <Button
-      color={props.buttonColor ?? getProductButtonColor(product)}
+      color={buttonColor ?? getProductButtonColor(product)}
       disabled={!isValid || !(isDirty || allowInitialValue)}
       loading={isLoading || isSubmitting}
       analytics={['AddressFormSubmitButton']}
       onPress={() => void form.handleSubmit((address) => onSubmit(address))()}
-      testID={`${props.testID}-submit-button`}
+      testID={`${testID}-submit-button`}
     >
-      {props.buttonText ?? templateTs1('done')}
+      {buttonText ?? templateTs1('done')}
     </Button>
   );
 }

@@ -16,7 +16,7 @@ interface CheckDepositSelectCheckCellProps {
 
 /** One side of the check: a press photographs it, again if need be. */
 export function CheckDepositSelectCheckCell(props: CheckDepositSelectCheckCellProps) {
-  const { displayName, photo, testID } = props;
+  const { displayName, photo, testID, borderBottom, onPress } = props;
   const status = getPhotoCellStatus(photo);
   return (
     <SmallCell
@@ -30,13 +30,13 @@ export function CheckDepositSelectCheckCell(props: CheckDepositSelectCheckCellPr
       RightmostColumn={STATUS_ICONS[status]}
       rightmostColumnLayoutProps={{ alignSelf: status === 'error' ? 'flex-start' : 'center' }}
       chevron={false}
-      borderBottom={props.borderBottom}
+      borderBottom={borderBottom}
       accessibilityRole="button"
       accessibilityLabel={[
         templateTs1(STATUS_NAMES[status], { side: displayName }),
         ...(photo?.warnings ?? []),
       ].join('. ')}
-      onPress={props.onPress}
+      onPress={onPress}
       analytics={['CheckDepositPhoto', { side: testID }]}
       testID={testID}
     />

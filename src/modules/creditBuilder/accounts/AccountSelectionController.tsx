@@ -26,7 +26,8 @@ type ControllerProps = {
 
 /** The customer's pockets, banks and cards, of which one is chosen, and the way to a new one. */
 export function AccountSelectionController(props: ControllerProps) {
-  const { accounts, lists, selected, testID } = props;
+  const { accounts, lists, selected, testID, onAccountCellPress, externalAccountDisclaimer } =
+    props;
   const { navigate } = useNavigation();
   const list = (choices: TransferAccount[]) => (
     <Card variant="flat" role="radiogroup" marginBottom="m">
@@ -35,7 +36,7 @@ export function AccountSelectionController(props: ControllerProps) {
           key={account.id}
           account={account}
           isSelected={account.id === selected?.id}
-          onChoose={() => props.onAccountCellPress(account)}
+          onChoose={() => onAccountCellPress(account)}
           borderBottom={index < choices.length - 1}
           analytics={['CreditBuilderAccountSelection']}
           testID={`${testID}-account-${account.id}`}
@@ -66,9 +67,9 @@ export function AccountSelectionController(props: ControllerProps) {
         onPress={() => navigate('Plaid', { action: 'LINK' })}
         testID={`${testID}-link-account`}
       />
-      {props.externalAccountDisclaimer ? (
+      {externalAccountDisclaimer ? (
         <Text variant="title-xs-regular" color="contentSecondary" margin="s">
-          {props.externalAccountDisclaimer}
+          {externalAccountDisclaimer}
         </Text>
       ) : null}
     </>

@@ -35,7 +35,12 @@ type Props = {
 
 /** All that was paid into a credit builder account, and what came back from it. */
 export function CreditBuilderTransactionsSnapshot(props: Props) {
-  const { pocketId = '', shouldRefetchOnMount = false } = props;
+  const {
+    pocketId = '',
+    shouldRefetchOnMount = false,
+    emptyPrimaryLabel,
+    emptySecondaryLabel,
+  } = props;
   const { rows, isLoading, hasFailed } = useRows(pocketId, shouldRefetchOnMount);
   const open = useOpenRow(pocketId);
   if (hasFailed) {
@@ -65,8 +70,8 @@ export function CreditBuilderTransactionsSnapshot(props: Props) {
           />
         ) : (
           <NoActivityCell
-            primaryLabel={props.emptyPrimaryLabel ?? templateTs1('checkingNoActivityL1')}
-            secondaryLabel={props.emptySecondaryLabel ?? templateTs1('checkingNoActivityL2')}
+            primaryLabel={emptyPrimaryLabel ?? templateTs1('checkingNoActivityL1')}
+            secondaryLabel={emptySecondaryLabel ?? templateTs1('checkingNoActivityL2')}
           />
         )}
       </Card>

@@ -27,13 +27,14 @@ type SourceSelectorProps = {
 
 /** Asks which pocket the money comes from. */
 export function CreditBuilderSetAsideFundsSourceSelector(props: SourceSelectorProps) {
-  const { amount, selectedAccount, setSelectedAccount, closeBottomSheet, testID } = props;
+  const { amount, selectedAccount, setSelectedAccount, closeBottomSheet, testID, actionSheetRef } =
+    props;
   const userId = useAppSelector(selectUserId);
   const accounts = useAppSelector(selectSetAsideFundsPaymentSourcePockets(userId));
   const title = templateTs1('creditBuilderSetAsideFundsSourceSelectorHeader');
   return (
     <ActionSheet
-      actionSheetRef={props.actionSheetRef}
+      actionSheetRef={actionSheetRef}
       snapPoints={['55%']}
       hasHeader
       headerText={title}

@@ -28,7 +28,13 @@ interface CreditMyCardProps {
 
 /** The customer's credit card, which turns over to show its number. */
 export function CreditMyCard(props: CreditMyCardProps) {
-  const { cardType, isCardPanShown = false, isCardFrozen = false, nameOnCard } = props;
+  const {
+    cardType,
+    isCardPanShown = false,
+    isCardFrozen = false,
+    nameOnCard,
+    isLoadingBackDetails,
+  } = props;
   return (
     <MyCard
       CardFront={({ width, height }) => (
@@ -61,7 +67,7 @@ export function CreditMyCard(props: CreditMyCardProps) {
       CardLoadingBackDetails={CardLoadingBackDetails}
       isCardFrozen={isCardFrozen}
       isCardPanShown={isCardPanShown}
-      isLoadingBackDetails={props.isLoadingBackDetails}
+      isLoadingBackDetails={isLoadingBackDetails}
     />
   );
 }

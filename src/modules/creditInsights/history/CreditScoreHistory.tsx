@@ -20,7 +20,8 @@ type CreditScoreHistoryProps = {
 
 /** Leads to every score there was, and what moved it. */
 export function CreditScoreHistory(props: CreditScoreHistoryProps) {
-  const { creditScore, scoreHistory, showScoreIncreaseSheet } = props;
+  const { creditScore, scoreHistory, showScoreIncreaseSheet, onDismissDisplayScoreIncreaseSheet } =
+    props;
   const { actionSheetRef, openSheet } = useSheet();
   useEffect(() => {
     if (showScoreIncreaseSheet) openSheet();
@@ -54,7 +55,7 @@ export function CreditScoreHistory(props: CreditScoreHistoryProps) {
             : templateTs1('creditScoreHistoryActionSheetHeader')
         }
         snapPoints={isShort ? ['57%', '87%'] : ['87%']}
-        onDismiss={props.onDismissDisplayScoreIncreaseSheet}
+        onDismiss={onDismissDisplayScoreIncreaseSheet}
         analytics={['CreditInsightsScoreHistoryActionSheet']}
         testID="credit-history-action-sheet"
       >

@@ -86,7 +86,8 @@ interface CryptoCellProps {
 
 /** One coin, which leads to its page. */
 function CryptoCell(props: CryptoCellProps) {
-  const { symbol, displayValues, isLoadingRecurringBuys, isRecurringBuyOn } = props;
+  const { symbol, displayValues, isLoadingRecurringBuys, isRecurringBuyOn, borderBottom, onPress } =
+    props;
   const invitation = displayValues ? undefined : templateTs1('cryptoAddToYourPortfolio');
   return (
     <BigCell
@@ -108,8 +109,8 @@ function CryptoCell(props: CryptoCellProps) {
         </Box>
       }
       chevron={false}
-      borderBottom={props.borderBottom}
-      onPress={props.onPress}
+      borderBottom={borderBottom}
+      onPress={onPress}
       analytics={['MyCryptoListItem', { symbol }]}
       testID="my-crypto-list-item"
     />

@@ -26,7 +26,7 @@ const msUntil = (time: string) => Date.parse(time) - getTrueTime();
 
 /** Keeps the price good for as long as someone may still be looking, and tells when it no longer is. */
 export function useCryptoQuoteRefresh(props: QuoteRefresh) {
-  const { expiresAt, isActive, onQuoteRefresh } = props;
+  const { expiresAt, isActive, onQuoteRefresh, request } = props;
   const { dispatch } = useAppStore();
   const [refreshAttempts, setRefreshAttempts] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
@@ -43,7 +43,7 @@ export function useCryptoQuoteRefresh(props: QuoteRefresh) {
 
   const take = useEffectEvent((quote: CryptoQuote, asked: CryptoOrderEstimateRequest) => {
     // Whoever is placing the order has agreed to the one before, and another amount has another price.
-    if (!isActive || JSON.stringify(asked) !== JSON.stringify(props.request)) return;
+    if (!isActive || JSON.stringify(asked) !== JSON.stringify(request)) return;
     setRefreshAttempts((count) => count + 1);
     onQuoteRefresh(quote);
   });

@@ -18,7 +18,16 @@ interface SettingsCellProps {
 
 /** Leads to something that customers do with their card. */
 export function SettingsCell(props: SettingsCellProps) {
-  const { label, icon, iconTestID, onPress, borderBottom = true, analytics, testID } = props;
+  const {
+    label,
+    icon,
+    iconTestID,
+    onPress,
+    borderBottom = true,
+    analytics,
+    testID,
+    chevron,
+  } = props;
   if (!onPress) return null;
   return (
     <SmallCell
@@ -27,7 +36,7 @@ export function SettingsCell(props: SettingsCellProps) {
       LeftmostColumn={icon && <VANTUIcon name={icon} size="sxl" testID={iconTestID} />}
       onPress={onPress}
       borderBottom={borderBottom}
-      chevron={props.chevron}
+      chevron={chevron}
       analytics={analytics}
       testID={testID}
     />

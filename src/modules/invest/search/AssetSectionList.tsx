@@ -31,7 +31,7 @@ interface AssetSectionListProps {
 
 /** What a search for shares has found, or why there is nothing. */
 export function AssetSectionList(props: AssetSectionListProps) {
-  const { search, header, onPressAsset, testID } = props;
+  const { search, header, onPressAsset, testID, noResultsText } = props;
   const { stocks, isLoading, isError, hasMoreResults, isLoadMoreLoading } = search;
   const { spacing } = useDesignTheme();
   return (
@@ -52,7 +52,7 @@ export function AssetSectionList(props: AssetSectionListProps) {
       )}
       header={isLoading ? <SearchSkeleton /> : header}
       error={isError ? <SearchError onRetry={search.retry} /> : undefined}
-      empty={isLoading || header ? undefined : <NoResults text={props.noResultsText} />}
+      empty={isLoading || header ? undefined : <NoResults text={noResultsText} />}
       onEndReached={hasMoreResults && !isLoadMoreLoading ? search.loadMore : undefined}
       endReachedThreshold={0.1}
       contentContainerStyle={{ paddingHorizontal: spacing.m, paddingBottom: spacing.l }}

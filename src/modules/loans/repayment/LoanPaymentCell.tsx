@@ -20,7 +20,17 @@ type LoanPaymentCellProps = {
 
 /** One amount that can be paid. */
 export function LoanPaymentCell(props: LoanPaymentCellProps) {
-  const { description, detail, amount, isSelected, isCustomAmountEntry, onPress, testID } = props;
+  const {
+    description,
+    detail,
+    amount,
+    isSelected,
+    isCustomAmountEntry,
+    onPress,
+    testID,
+    borderBottom,
+    analytics,
+  } = props;
   const shown = isCustomAmountEntry || amount === undefined ? undefined : toCurrencyFormat(amount);
   return (
     <SmallCell
@@ -43,9 +53,9 @@ export function LoanPaymentCell(props: LoanPaymentCellProps) {
         />
       }
       chevron={false}
-      borderBottom={props.borderBottom}
+      borderBottom={borderBottom}
       onPress={onPress}
-      analytics={props.analytics}
+      analytics={analytics}
       testID={`${testID}-cell`}
     />
   );

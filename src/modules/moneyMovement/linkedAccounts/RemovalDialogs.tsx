@@ -14,14 +14,15 @@ type RemovalDialogsProps = ReturnType<typeof useRemoval>['dialogs'];
 
 /** What is asked before a removal, and what is said when there can be none. */
 export function RemovalDialogs(props: RemovalDialogsProps) {
-  const { removal, question, refusal, refusalDialog, cantRemoveDialog } = props;
+  const { removal, question, refusal, refusalDialog, cantRemoveDialog, isRemoving, confirm } =
+    props;
   const isBankingUser = useAppSelector(selectIsBankingActiveUser);
   const isPayLaterUser = useAppSelector(selectIsPayLaterUser);
   const { accountToRemove: account, walletDeviceToRemove: card, deviceToRemove } = removal ?? {};
   const asking = (isAsked: boolean) => ({
     visible: question.isVisible && isAsked,
-    loading: props.isRemoving,
-    onConfirmPress: props.confirm,
+    loading: isRemoving,
+    onConfirmPress: confirm,
     onCancelPress: question.close,
   });
   return (

@@ -94,7 +94,7 @@ interface FrequencyPageProps {
 
 /** Lets the customer choose one of the frequencies, and goes back. */
 export function FrequencyPage(props: FrequencyPageProps) {
-  const { frequencies, texts, onChoose, analyticsName } = props;
+  const { frequencies, texts, onChoose, analyticsName, countsAsRecurrent } = props;
   const { isRecurrent, product, goBack, recurringTransferState } = useTransferSheet();
   const previousValue = recurringTransferState.frequency;
   return (
@@ -114,7 +114,7 @@ export function FrequencyPage(props: FrequencyPageProps) {
             analytics={[
               analyticsName,
               {
-                isRecurrent: props.countsAsRecurrent?.(frequency) ?? isRecurrent,
+                isRecurrent: countsAsRecurrent?.(frequency) ?? isRecurrent,
                 previousValue,
                 selectedValue: frequency,
               },

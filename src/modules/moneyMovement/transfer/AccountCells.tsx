@@ -124,12 +124,22 @@ interface TransferCellProps {
 
 /** One side of a transfer. A press opens the menu of accounts. */
 export function TransferCell(props: TransferCellProps) {
-  const { transferAccount, heading, description, hideChevron, onPress, testID } = props;
-  const name = getAccountName(transferAccount) || props.displayNamePlaceholder || '';
+  const {
+    transferAccount,
+    heading,
+    description,
+    hideChevron,
+    onPress,
+    testID,
+    displayNamePlaceholder,
+    borderBottom,
+    shouldAnimateDescription,
+  } = props;
+  const name = getAccountName(transferAccount) || displayNamePlaceholder || '';
   return (
     <CellTemplate
       variant="small"
-      borderBottom={props.borderBottom}
+      borderBottom={borderBottom}
       LeftmostColumn={
         <TransferIcon transferAccount={transferAccount} product="Cash" testID={`${testID}-icon`} />
       }
@@ -146,8 +156,8 @@ export function TransferCell(props: TransferCellProps) {
       RightColumnPrimary={
         description ? (
           <AnimatedBox
-            disabledEntering={!props.shouldAnimateDescription}
-            disabledExiting={!props.shouldAnimateDescription}
+            disabledEntering={!shouldAnimateDescription}
+            disabledExiting={!shouldAnimateDescription}
           >
             <Text variant="title-s-regular" color="contentSecondary" numberOfLines={1}>
               {description}

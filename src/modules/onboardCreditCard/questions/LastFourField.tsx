@@ -6,7 +6,7 @@ import './strings';
 
 /** Asks for the end of a tax id that is known. */
 export function LastFourField<Form extends FieldValues>(props: BoundInputProps<Form>) {
-  const { control, name } = props;
+  const { control, name, testID } = props;
   const { error } = useController({ control, name }).fieldState;
   return (
     <TaxIdLastFourControllerTextInput
@@ -15,7 +15,7 @@ export function LastFourField<Form extends FieldValues>(props: BoundInputProps<F
       isError={error !== undefined}
       tooltip={error && (error.message || templateTs1('creditCardOnboardingLastFourError'))}
       product="CreditCard"
-      testID={`${props.testID}-last-four`}
+      testID={`${testID}-last-four`}
     />
   );
 }

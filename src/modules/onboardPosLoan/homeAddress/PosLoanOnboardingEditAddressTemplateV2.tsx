@@ -22,14 +22,20 @@ const ABOVE_FORM = 1000;
 
 /** Edits the field `homeAddress` of the form around it, and asks whether the checked address is right. */
 export function PosLoanOnboardingEditAddressTemplateV2(props: Props) {
-  const { verifiedHomeAddress, unverifiedHomeAddress, onVerifyHomeAddress, testID } = props;
+  const {
+    verifiedHomeAddress,
+    unverifiedHomeAddress,
+    onVerifyHomeAddress,
+    testID,
+    onAddressConfirmed,
+  } = props;
   const { control, setValue } = useFormContext<{ homeAddress?: FormAddress }>();
   const homeAddress = useWatch({ control, name: 'homeAddress' });
   const { verify, isLoading, refusal, confirmation } = useVerifyThenConfirm(onVerifyHomeAddress);
 
   const confirm = () => {
     confirmation.close();
-    if (verifiedHomeAddress) props.onAddressConfirmed();
+    if (verifiedHomeAddress) onAddressConfirmed();
   };
 
   return (

@@ -90,7 +90,7 @@ interface TopicProps extends TopicItem {
 }
 
 function Topic(props: TopicProps) {
-  const { topic, icon, name, disabled, isLoanKnown, borderBottom } = props;
+  const { topic, icon, name, disabled, isLoanKnown, borderBottom, isOpening, onPress } = props;
   const isRefused = disabled && isLoanKnown;
   return (
     <SmallCell
@@ -113,9 +113,9 @@ function Topic(props: TopicProps) {
       }}
       multilineSecondaryLabel
       chevron={!disabled}
-      disabled={disabled || props.isOpening}
+      disabled={disabled || isOpening}
       borderBottom={borderBottom}
-      onPress={props.onPress}
+      onPress={onPress}
       analytics={['PayLaterChatSelection', { topic }]}
       testID={`pay-later-chat-selection-${topic}`}
     />

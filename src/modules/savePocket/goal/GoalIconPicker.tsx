@@ -24,7 +24,8 @@ const COLOR_WELL = 30;
 
 /** Lets the customer pick a goal's icon, drawn in the colour that is picked below. */
 export function GoalIconPicker(props: GoalIconPickerProps) {
-  const { iconData, colorData, selectedIcon, selectedColor, testID } = props;
+  const { iconData, colorData, selectedIcon, selectedColor, testID, onSelectIcon, onSelectColor } =
+    props;
   const color = colorData[selectedColor]?.color;
   const iconsInARow = useIsEnlarged() ? 4 : 6;
   return (
@@ -44,7 +45,7 @@ export function GoalIconPicker(props: GoalIconPickerProps) {
               isSelected={index === selectedIcon}
               isFilled
               label={accessibilityLabel}
-              onPress={() => props.onSelectIcon(index)}
+              onPress={() => onSelectIcon(index)}
               testID={`${testID}-icon-${id}`}
             >
               <VANTUIcon name={name} color={color} />
@@ -72,7 +73,7 @@ export function GoalIconPicker(props: GoalIconPickerProps) {
               isSelected={isSelected}
               isFilled={isSelected}
               label={getColorAccessibilityLabel(entry.color)}
-              onPress={() => props.onSelectColor(index)}
+              onPress={() => onSelectColor(index)}
               testID={`${testID}-color-${entry.id}`}
             >
               <Box

@@ -23,7 +23,8 @@ interface ChatInputProps {
 
 /** Where the customer writes. */
 export function ChatInput(props: ChatInputProps) {
-  const { canSend, onSendTypingEvent, onSend } = props;
+  const { canSend, onSendTypingEvent, onSend, showAttachmentButton, onPressUploadAttachment } =
+    props;
   const { colors, textVariants } = useDesignTheme();
   const [text, setText] = useState('');
   const field = useRef<TextInputInstance>(null);
@@ -55,9 +56,7 @@ export function ChatInput(props: ChatInputProps) {
 
   return (
     <Box flexDirection="row" alignItems="flex-end">
-      {props.showAttachmentButton ? (
-        <AttachmentButton onPress={props.onPressUploadAttachment} />
-      ) : null}
+      {showAttachmentButton ? <AttachmentButton onPress={onPressUploadAttachment} /> : null}
       <Box
         flex={1}
         flexDirection="row"

@@ -34,7 +34,7 @@ export interface ChatItemRowProps {
 
 /** One row of a chat: what is said, by whom, and once they pause when. */
 export function ChatItemRow(props: ChatItemRowProps) {
-  const { item, previous, next } = props;
+  const { item, previous, next, product } = props;
   if (item.type === 'end-mark') {
     return <ChatMark text={templateTs1('supportChatEndMark')} testID="support-chat-end-mark" />;
   }
@@ -48,7 +48,7 @@ export function ChatItemRow(props: ChatItemRowProps) {
     ) : (
       <MessageProfile
         side={item.side}
-        product={item.product ?? props.product}
+        product={item.product ?? product}
         isHidden={!place.isFirst && !beginsSide}
         testID={testID}
       />

@@ -62,7 +62,14 @@ const BUTTON_SIDE = 48;
 
 /** Where the recipient of a payment answers once, and both read the answer. */
 function SendRecipientMessage(props: SendRecipientMessageProps) {
-  const { counterPartyFirstName: firstName, recipientMessage, isDebit, isLoading, testID } = props;
+  const {
+    counterPartyFirstName: firstName,
+    recipientMessage,
+    isDebit,
+    isLoading,
+    testID,
+    onSubmit,
+  } = props;
   const [typed, setTyped] = useState('');
   if (recipientMessage) {
     const key = isDebit ? 'recipientReactionRecipientText' : 'recipientReactionSenderText';
@@ -79,7 +86,7 @@ function SendRecipientMessage(props: SendRecipientMessageProps) {
 
   const message = typed.trim();
   const canSend = message !== '' && !isLoading;
-  const send = () => canSend && props.onSubmit(message);
+  const send = () => canSend && onSubmit(message);
   return (
     <Box flexDirection="row" gap="xs">
       <Box flex={1}>

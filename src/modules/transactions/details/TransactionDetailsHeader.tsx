@@ -22,7 +22,7 @@ interface TransactionDetailsHeaderProps {
 
 /** What the transaction is called and how much it is, marked as its row is. */
 export function TransactionDetailsHeader(props: TransactionDetailsHeaderProps) {
-  const { transaction: row } = props;
+  const { transaction: row, amount, subheader, icon } = props;
   const variant = getTransactionVariant(row);
   const status = getCellStatus({
     variant,
@@ -35,12 +35,12 @@ export function TransactionDetailsHeader(props: TransactionDetailsHeaderProps) {
         skeleton={!row}
         eyebrow={row && getTransactionHeader(row)}
         eyebrowAccessibilityRole={row && 'header'}
-        title={row && toTransactionAmount(props.amount ?? row.amount, row.is_debit)}
+        title={row && toTransactionAmount(amount ?? row.amount, row.is_debit)}
         titleLineThrough={status?.hasNotMoved}
-        subheader={props.subheader ?? status?.text}
+        subheader={subheader ?? status?.text}
         italic={variant === 'pending'}
         rightNode={
-          props.icon ?? (
+          icon ?? (
             <TransactionIcon
               skeleton={!row}
               category={forceTrnsCategory(row?.trn_code, row?.category ?? '', row?.bill_pay_status)}

@@ -18,7 +18,7 @@ export interface UserAtVantuSectionProps {
 
 /** A user name is easily mistyped, so a stranger found by one is verified before money moves. */
 export function UserAtVantuSection(props: UserAtVantuSectionProps) {
-  const { filteredDirectoryItems, searchValue } = props;
+  const { filteredDirectoryItems, searchValue, globalUserResponse } = props;
   const { navToInternalSend } = useOpenTransfer();
   if (!searchValue) return null;
   const pay = (user: VantuContact) =>
@@ -30,7 +30,7 @@ export function UserAtVantuSection(props: UserAtVantuSectionProps) {
     });
   return (
     <VantuToVantuSearchResult
-      user={props.globalUserResponse}
+      user={globalUserResponse}
       onContactPress={pay}
       analytics={['SelectedContactCard', { section: 'AtVANTU' }]}
       testID="vantu-to-vantu-search-result"
@@ -47,7 +47,7 @@ interface SearchResultProps {
 
 /** What the search among all app users found. */
 function VantuToVantuSearchResult(props: SearchResultProps) {
-  const { user, testID } = props;
+  const { user, testID, onContactPress, analytics } = props;
   return (
     <AnimatedBox disabledExiting aria-live="polite" testID={testID}>
       {user ? <ContactsTitle title={templateTs1('userContactAtVantu')} /> : null}
@@ -58,8 +58,8 @@ function VantuToVantuSearchResult(props: SearchResultProps) {
             name={user.preferred_name}
             lastName={user.last_name}
             userName={user.username}
-            onPress={() => props.onContactPress(user)}
-            analytics={props.analytics}
+            onPress={() => onContactPress(user)}
+            analytics={analytics}
             testID={`contact-cell-${user.username}`}
           />
         ) : (

@@ -31,7 +31,7 @@ const MOVE = { durationMs: ANIMATION_DURATIONS.medium };
 
 /** A stack of cards that can be spread. Each lies over the ones before it. */
 export function PressableCardImageAccordion(props: PressableCardImageAccordionProps) {
-  const { cardItems, expanded, showExpandToggleAction = true, testID } = props;
+  const { cardItems, expanded, showExpandToggleAction = true, testID, onExpandTogglePress } = props;
   const { width, height } = useCardDimensions();
   const cardSpacing = useGlide(expanded ? SPREAD_SHARE * height : CLOSED_SPACING, {
     ...MOVE,
@@ -39,7 +39,7 @@ export function PressableCardImageAccordion(props: PressableCardImageAccordionPr
   });
   if (cardItems.length === 0) return null;
 
-  const toggle = () => props.onExpandTogglePress(expanded);
+  const toggle = () => onExpandTogglePress(expanded);
   const isClosed = !expanded && showExpandToggleAction;
   const stackHeight = Animated.add(
     Animated.multiply(cardSpacing, cardItems.length - 1),

@@ -25,7 +25,14 @@ interface ToggleDefaultCardCellProps {
 
 /** Makes a card the one that pays, or hands that on to another. */
 export function ToggleDefaultCardCell(props: ToggleDefaultCardCellProps) {
-  const { cardId, isLoading = false, product = 'Brand', toggleDisabled, testID } = props;
+  const {
+    cardId,
+    isLoading = false,
+    product = 'Brand',
+    toggleDisabled,
+    testID,
+    borderBottom,
+  } = props;
   const { isDefaultCard, change } = useDefaultCardSwitch(cardId);
   const refusal = useModal();
   if (isLoading) return <SwitchCellSkeleton testID={`${testID}-skeleton`} />;
@@ -36,7 +43,7 @@ export function ToggleDefaultCardCell(props: ToggleDefaultCardCellProps) {
       isDefaultCardAlertVisible={refusal.isVisible}
       handleCloseDefaultCardAlert={refusal.close}
       toggleDisabled={toggleDisabled}
-      borderBottom={props.borderBottom}
+      borderBottom={borderBottom}
       product={product}
       testID={testID}
     />

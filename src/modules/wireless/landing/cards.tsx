@@ -147,7 +147,13 @@ interface WirelessHelpCardProps {
 }
 
 export const WirelessHelpCard = (props: WirelessHelpCardProps) => {
-  const { showCancelPlanDisclaimer = true, testID } = props;
+  const {
+    showCancelPlanDisclaimer = true,
+    testID,
+    onHelpCenterPress,
+    onCancelPlanPress,
+    cancelPlanAnalytics,
+  } = props;
   return (
     <>
       <Card marginBottom="m" testID={`${testID}-help-card`}>
@@ -158,7 +164,7 @@ export const WirelessHelpCard = (props: WirelessHelpCardProps) => {
           leftColumnPrimaryLabel={templateTs1('wirelessHelpCenter')}
           leftColumnSecondaryLabel={templateTs1('wirelessHelpCenterSubheader')}
           multilineSecondaryLabel
-          onPress={props.onHelpCenterPress}
+          onPress={onHelpCenterPress}
           testID={`${testID}-help-card-small-cell`}
         />
       </Card>
@@ -173,8 +179,8 @@ export const WirelessHelpCard = (props: WirelessHelpCardProps) => {
           <InlineLink
             product="Wireless"
             underline={false}
-            onPress={props.onCancelPlanPress}
-            analytics={props.cancelPlanAnalytics ?? ['WIRELESS-CANCEL-PLAN']}
+            onPress={onCancelPlanPress}
+            analytics={cancelPlanAnalytics ?? ['WIRELESS-CANCEL-PLAN']}
             testID={`${testID}-disclaimer-text`}
           >
             {templateTs1('wirelessCancelPlanLink')}

@@ -86,9 +86,9 @@ const PAUSE_MS = 250;
 
 /** Reports what is typed once the customer pauses. */
 function CurrentCarrierSearchBar(props: CurrentCarrierSearchBarProps) {
-  const { onClearPress } = props;
+  const { onClearPress, onChangeText } = props;
   const [text, setText] = useState('');
-  const report = useEffectEvent((typed: string) => props.onChangeText(typed));
+  const report = useEffectEvent((typed: string) => onChangeText(typed));
   useEffect(() => {
     const timer = setTimeout(() => report(text), PAUSE_MS);
     return () => clearTimeout(timer);
@@ -97,7 +97,7 @@ function CurrentCarrierSearchBar(props: CurrentCarrierSearchBarProps) {
     <SearchBar
       value={text}
       onChangeText={setText}
-      onSubmitEditing={({ nativeEvent }) => props.onChangeText(nativeEvent.text)}
+      onSubmitEditing={({ nativeEvent }) => onChangeText(nativeEvent.text)}
       withClearInput
       onClearPress={() => {
         onClearPress();

@@ -53,12 +53,21 @@ type CashControlMenuCardItemProps = CardItemProps & {
 
 /** One row of the menu. One that is out of use can still be pressed, and then says why. */
 function CashControlMenuCardItem(props: CashControlMenuCardItemProps) {
-  const { id, index, arrayLength, testID, bankingFlagsAvailability, onPress } = props;
+  const {
+    id,
+    index,
+    arrayLength,
+    testID,
+    bankingFlagsAvailability,
+    onPress,
+    getCardItemDetails,
+    getPromoTag,
+  } = props;
   const disabled = useIsCashControlItemBlocked(bankingFlagsAvailability)(id);
-  const details = props.getCardItemDetails(id);
+  const details = getCardItemDetails(id);
   if (!details || isCashControlItemUndiscoverable(id, bankingFlagsAvailability)) return null;
 
-  const bonusPoints = props.getPromoTag(id)?.bonusPoints ?? 0;
+  const bonusPoints = getPromoTag(id)?.bonusPoints ?? 0;
   const showBonusPoints = !disabled && bonusPoints > 0;
   const activeColor = showBonusPoints ? 'productPointsPrimary' : 'productCashPrimary';
   return (

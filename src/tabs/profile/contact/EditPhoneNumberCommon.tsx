@@ -33,7 +33,7 @@ const logger = baseLogger.extend('Edit Phone');
 
 /** Asks for another phone number and has a code sent to it. */
 export function EditPhoneNumberCommon(props: Props) {
-  const { onSubmit, analytics, errorMessage } = props;
+  const { onSubmit, analytics, errorMessage, phoneNumber, subtitle } = props;
   const { phoneNumber: current, isLoading } = useAuthUserPhoneNumber();
   const [startOwnership] = useAuthenticationCommandStartPhoneNumberOwnershipMutation();
   const errors = useMemo(
@@ -43,7 +43,7 @@ export function EditPhoneNumberCommon(props: Props) {
   const { control, formState, handleSubmit, setValue } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
     defaultValues: { phoneNumber: '' },
-    values: { phoneNumber: toPhoneNumber(props.phoneNumber ?? current) },
+    values: { phoneNumber: toPhoneNumber(phoneNumber ?? current) },
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     errors,
   });
@@ -62,7 +62,7 @@ export function EditPhoneNumberCommon(props: Props) {
   return (
     <QuestionPage
       title={templateTs1('profilePhoneNumberUpdate')}
-      subtitle={props.subtitle}
+      subtitle={subtitle}
       footer={
         <>
           <Text variant="title-xs-regular" color="contentTertiary">

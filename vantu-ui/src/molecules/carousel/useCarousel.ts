@@ -13,9 +13,17 @@ import { useMouseDrag } from './useMouseDrag';
  * among the items in the middle, with others on both sides to go on to.
  */
 export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions: number) {
-  const { data, itemWidth, isLoading, autoScroll = false, singleAdvance } = props;
+  const {
+    data,
+    itemWidth,
+    isLoading,
+    autoScroll = false,
+    singleAdvance,
+    initialIndex,
+    ref,
+  } = props;
   const scrollViewRef = useRef<ScrollViewInstance>(null);
-  const [selectedIndex, setSelectedIndex] = useState(props.initialIndex ?? 0);
+  const [selectedIndex, setSelectedIndex] = useState(initialIndex ?? 0);
   const [room, setRoom] = useState(Number.POSITIVE_INFINITY);
   const isMotionReduced = useReducedMotion();
   const total = data.length;
@@ -61,7 +69,7 @@ export function useCarousel<Item>(props: CarouselVariantProps<Item>, repetitions
     [firstPlace, startMove, scrollToOffset, isMotionReduced],
   );
 
-  useCarouselImperativeHandle({ ref: props.ref, scrollTo, selectedIndex, setSelectedIndex });
+  useCarouselImperativeHandle({ ref, scrollTo, selectedIndex, setSelectedIndex });
   useCarouselAutoScroll({
     // Nobody wants it to move on while they hold it; the wait begins when it rests again.
     autoScroll: autoScroll && !isLoading && !isMoving,

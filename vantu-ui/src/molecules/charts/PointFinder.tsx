@@ -35,7 +35,7 @@ interface PointFinderProps<Point> {
 
 /** Follows a finger that has rested on a line, and marks the point that is nearest to it. */
 export function PointFinder<Point extends DatedValue>(props: PointFinderProps<Point>) {
-  const { data, plot, width, height, onPointSelected } = props;
+  const { data, plot, width, height, onPointSelected, testID, formatDate } = props;
   const [index, setIndex] = useState<number>();
   const touchedAt = useRef(0);
   const last = data.length - 1;
@@ -71,7 +71,7 @@ export function PointFinder<Point extends DatedValue>(props: PointFinderProps<Po
       onResponderTerminationRequest={() => false}
       onResponderRelease={leave}
       onResponderTerminate={leave}
-      testID={props.testID}
+      testID={testID}
     >
       {point ? (
         <View style={StyleSheet.absoluteFill} pointerEvents="none">
@@ -99,7 +99,7 @@ export function PointFinder<Point extends DatedValue>(props: PointFinderProps<Po
             width={LABEL_WIDTH}
           >
             <Text variant="title-xs-medium" color="contentSecondary" textAlign="center">
-              {props.formatDate(point.date)}
+              {formatDate(point.date)}
             </Text>
           </Box>
         </View>

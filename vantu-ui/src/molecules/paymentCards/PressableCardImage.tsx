@@ -88,7 +88,15 @@ export function PressableCardImage(props: PressableCardImageProps) {
 }
 
 function CardOverlay(props: PressableCardImageProps) {
-  const { overlay = false, overlayOpacityStyle, tag, cardBalanceText, testID } = props;
+  const {
+    overlay = false,
+    overlayOpacityStyle,
+    tag,
+    cardBalanceText,
+    testID,
+    width,
+    height,
+  } = props;
   if (!overlay && !tag && !cardBalanceText) return null;
   return (
     <Animated.View pointerEvents="none" style={[StyleSheet.absoluteFill, overlayOpacityStyle]}>
@@ -97,8 +105,8 @@ function CardOverlay(props: PressableCardImageProps) {
           colors={DIMMED}
           useAngle
           angle={135}
-          width={props.width ?? '100%'}
-          height={props.height ?? '100%'}
+          width={width ?? '100%'}
+          height={height ?? '100%'}
           borderRadius={overlay === true ? CARD_BORDER_RADIUS : overlay.borderRadius}
           testID={`${testID}-overlay`}
         />

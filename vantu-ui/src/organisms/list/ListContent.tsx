@@ -38,13 +38,13 @@ const DEFAULT_PLACEHOLDER = (
 
 /** What follows the last row: rows that load, or why there are no more. */
 export function ListEnd<Item>(props: EndlessListProps<Item>) {
-  const { items, isFetching, placeholder = DEFAULT_PLACEHOLDER, empty, error } = props;
+  const { items, isFetching, placeholder = DEFAULT_PLACEHOLDER, empty, error, footer } = props;
   if (isFetching) return PLACEHOLDERS.map((name) => <Box key={name}>{placeholder}</Box>);
   if (error) return error;
   return (
     <>
       {items.length ? null : empty}
-      {props.footer}
+      {footer}
     </>
   );
 }

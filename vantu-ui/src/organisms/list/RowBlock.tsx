@@ -33,9 +33,10 @@ interface RowBlockProps<Item> {
  * browser finds them, screen readers read them, and the row that Tab gets to is drawn.
  */
 function RowBlockOnce<Item>(props: RowBlockProps<Item>) {
-  const { items, firstIndex, hasLastRow, renderItem, keyExtractor, describeItem } = props;
+  const { items, firstIndex, hasLastRow, renderItem, keyExtractor, describeItem, scrollView } =
+    props;
   const { colors } = useDesignTheme();
-  const { block, rowHeight, draw } = useNearRows(props.scrollView, Boolean(describeItem));
+  const { block, rowHeight, draw } = useNearRows(scrollView, Boolean(describeItem));
   const isDrawn = rowHeight === undefined;
   const words = {
     tabIndex: 0,

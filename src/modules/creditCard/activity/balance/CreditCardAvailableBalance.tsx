@@ -24,7 +24,13 @@ const TEST_ID = 'credit-card-available-balance';
 
 /** How much can still be spent, and why it is less than the customer may expect. */
 export function CreditCardAvailableBalance(props: CreditCardAvailableBalanceProps) {
-  const { availableCredit, approvedCreditLimit, hasTemporaryCreditLimit, isLoading } = props;
+  const {
+    availableCredit,
+    approvedCreditLimit,
+    hasTemporaryCreditLimit,
+    isLoading,
+    showTotalCreditLimit,
+  } = props;
   const { actionSheetRef, openSheet } = useSheet();
   const isExplained = hasTemporaryCreditLimit && !isLoading;
   return (
@@ -53,7 +59,7 @@ export function CreditCardAvailableBalance(props: CreditCardAvailableBalanceProp
           />
         ) : null}
       </Box>
-      {hasTemporaryCreditLimit && props.showTotalCreditLimit ? (
+      {hasTemporaryCreditLimit && showTotalCreditLimit ? (
         <AmountLine
           label={templateTs1('creditCardTotalCreditLimit')}
           value={approvedCreditLimit}

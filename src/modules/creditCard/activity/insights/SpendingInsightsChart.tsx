@@ -103,9 +103,9 @@ interface SpendingInsightChartLegendProps {
 
 /** What the ring adds up to, or its selected share. */
 function SpendingInsightChartLegend(props: SpendingInsightChartLegendProps) {
-  const { selectedInsight, isLoading } = props;
-  const spent = selectedInsight ? selectedInsight.transaction_spend : props.totalSpent;
-  const rewards = selectedInsight ? selectedInsight.total_rewards_earned : props.totalRewards;
+  const { selectedInsight, isLoading, totalSpent, totalRewards } = props;
+  const spent = selectedInsight ? selectedInsight.transaction_spend : totalSpent;
+  const rewards = selectedInsight ? selectedInsight.total_rewards_earned : totalRewards;
   const name = selectedInsight?.category.name;
   const { wellColor, name: icon } = getCreditCardTransactionCategoryIconProps(name);
   const line = (width: number) => ({ skeleton: isLoading, skeletonOptions: { width } });

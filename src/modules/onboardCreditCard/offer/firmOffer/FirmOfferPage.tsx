@@ -39,7 +39,15 @@ interface FirmOfferPageProps {
 
 /** Shows a person's firm offer, and tells the card's bank what they make of it. */
 export function FirmOfferPage(props: FirmOfferPageProps) {
-  const { userId: cc_quickscreen_user_id, sig, onAccept, onDeclined, testID } = props;
+  const {
+    userId: cc_quickscreen_user_id,
+    sig,
+    onAccept,
+    onDeclined,
+    testID,
+    onApply,
+    canBeSomebodyElse,
+  } = props;
   const dispatch = useAppDispatch();
   const constants = useGetConstantsQuery();
   const quickScreen = useGetQuickScreenDetailsQuery({
@@ -69,7 +77,7 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
 
   const apply = () => {
     dispatch(updateCreditCardApplicationFlow('PRE_QUALIFICATION'));
-    props.onApply();
+    onApply();
     // Somebody else's name and address must not fill in this reader's forms.
     dispatch(updateQuickScreenUserId(undefined));
     dispatch(updateQuickScreenSig(undefined));
@@ -94,7 +102,7 @@ export function FirmOfferPage(props: FirmOfferPageProps) {
         await decline({ cc_quickscreen_user_id, sig });
         await onDeclined();
       }}
-      onNotUser={props.canBeSomebodyElse ? apply : undefined}
+      onNotUser={canBeSomebodyElse ? apply : undefined}
       testID={testID}
     />
   );

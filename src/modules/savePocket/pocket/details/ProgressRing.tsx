@@ -31,7 +31,17 @@ const LINE_HEIGHT = 1.25;
 
 /** How far a goal is reached, with the figures in the middle. */
 export function ProgressRing(props: ProgressRingProps) {
-  const { progress, progressColorKey, badge, primaryText, secondaryText, testID } = props;
+  const {
+    progress,
+    progressColorKey,
+    badge,
+    primaryText,
+    secondaryText,
+    testID,
+    tertiaryText,
+    linkText,
+    onLinkPress,
+  } = props;
   const diameter = useIsEnlarged() ? SMALL_DIAMETER : DIAMETER;
   const contentDiameter = diameter - 2 * STROKE_WIDTH;
   const { currentFontSize, isFontAdjustmentPending, handleTextLayout } = useResizableTextLayout({
@@ -81,16 +91,16 @@ export function ProgressRing(props: ProgressRingProps) {
         <Text variant="title-s-regular" color="contentSecondary" textAlign="center">
           {secondaryText}
         </Text>
-        {props.tertiaryText ? (
+        {tertiaryText ? (
           <Text variant="title-xs-medium" color="contentSecondary" textAlign="center">
-            {props.tertiaryText}
+            {tertiaryText}
           </Text>
         ) : null}
-        {props.linkText ? (
+        {linkText ? (
           <Link
-            label={props.linkText}
+            label={linkText}
             variant="title-xs-medium"
-            onPress={props.onLinkPress}
+            onPress={onLinkPress}
             product="Savings"
             analytics={['SavePocketProgressRingLink']}
             testID={`${testID}-link`}

@@ -11,7 +11,7 @@ interface CryptoLinkedTransactionCellProps {
 
 /** The order behind money that went into a coin or came out of it. */
 export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellProps) {
-  const { originalTransaction: order, detailsStack = 'CryptoStack' } = props;
+  const { originalTransaction: order, detailsStack = 'CryptoStack', hideHeader } = props;
   const navigation = useNavigation();
   const params = {
     orderId: order.order_id,
@@ -24,7 +24,7 @@ export function CryptoLinkedTransactionCell(props: CryptoLinkedTransactionCellPr
       StackActions.push(detailsStack, { screen: 'CryptoTransactionDetails', params }),
     );
   return (
-    <RelatedCard hideHeader={props.hideHeader} onPress={open}>
+    <RelatedCard hideHeader={hideHeader} onPress={open}>
       <CryptoTransactionCell
         transaction={order}
         chevron

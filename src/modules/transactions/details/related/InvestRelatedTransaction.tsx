@@ -16,7 +16,7 @@ interface InvestRelatedTransactionProps {
 
 /** The order behind money that went into shares or came out of them. */
 export function InvestRelatedTransaction(props: InvestRelatedTransactionProps) {
-  const { transaction: order, isTransactionPending } = props;
+  const { transaction: order, isTransactionPending, skeleton, shouldAddPlusSign } = props;
   const open = useOpenRoute('Invest', {
     screen: 'InvestTransactionDetail',
     params: {
@@ -30,7 +30,7 @@ export function InvestRelatedTransaction(props: InvestRelatedTransactionProps) {
   return (
     <RelatedCard onPress={open}>
       <InvestTransactionCell
-        skeleton={props.skeleton}
+        skeleton={skeleton}
         id={order.id}
         description={order.client_display?.title}
         imageUrl={order.logo?.composite}
@@ -39,7 +39,7 @@ export function InvestRelatedTransaction(props: InvestRelatedTransactionProps) {
         status={
           isTransactionPending ? templateTs1('investPending') : order.client_display?.description
         }
-        amount={toTransactionAmount(order.amount ?? 0, !props.shouldAddPlusSign)}
+        amount={toTransactionAmount(order.amount ?? 0, !shouldAddPlusSign)}
         chevron
       />
     </RelatedCard>

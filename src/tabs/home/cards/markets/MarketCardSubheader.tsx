@@ -22,14 +22,15 @@ type MarketCardSubheaderProps = CardSubheaderProps & {
 
 /** How the day went for what the customer holds, as long as there is trade. */
 export function MarketCardSubheader(props: MarketCardSubheaderProps) {
-  const { state, openMarketSuffix, closedMarketLabel, performance, testID } = props;
+  const { state, openMarketSuffix, closedMarketLabel, performance, testID, gainColor, lossColor } =
+    props;
   if (state !== 'MARKET_CLOSED') {
     return performance === undefined ? null : (
       <PerformanceLabel
         performance={performance}
         openMarketSuffix={openMarketSuffix}
-        primaryColorPositive={props.gainColor}
-        primaryColorNegative={props.lossColor}
+        primaryColorPositive={gainColor}
+        primaryColorNegative={lossColor}
         style={{ marginTop: 0 }}
       />
     );
