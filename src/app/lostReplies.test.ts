@@ -1,14 +1,13 @@
 import { isReplyLost } from '@/core/api/lostReply';
-import { investor, NORA, setFate, signIn, store, trades, VISITS } from './commandsForTests';
+import { LOOKED_FOR } from './commandsForTests';
+import { signIn, store, withFate } from './commandsForTests/harness';
+import { investor, NORA, trades } from './commandsForTests/investing';
 
-test.each(VISITS)('%s', async (_, customer, commands) => {
+test.each(LOOKED_FOR)('%s', async (_, customer, commands) => {
   await signIn(customer);
   for (const { name, send } of commands) {
-    setFate('refused');
-    const refusal = await send();
-    setFate('carried out without a reply');
-    const { error } = await send();
-    setFate('heard');
+    const refusal = await withFate('refused', send);
+    const { error } = await withFate('carried out without a reply', send);
     expect({ name, isRefused: refusal.error && !isReplyLost(refusal.error), error }).toEqual({
       name,
       isRefused: true,
@@ -29,10 +28,9 @@ test('a buy of shares that repeats is set up once, and once more for whoever wan
     side: 'BUY',
     type: 'MARKET',
   } as const;
-  setFate('carried out without a reply');
   for (const count of [1, 2]) {
-    const { data } = await store.dispatch(
-      trades.createInvestRecurringOrder.initiate(order, { track: false }),
+    const { data } = await withFate('carried out without a reply', () =>
+      store.dispatch(trades.createInvestRecurringOrder.initiate(order, { track: false })),
     );
     const { recurring_orders } = await store
       .dispatch(
@@ -45,5 +43,4 @@ test('a buy of shares that repeats is set up once, and once more for whoever wan
     expect(recurring_orders).toHaveLength(count);
     expect(recurring_orders.at(-1)?.id).toBe(data?.id);
   }
-  setFate('heard');
 });

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 // First, as it also says what stands in for the phone.
-import { type Customer, OTHERS, PAYMENTS, signIn, store, VISITS } from './commandsForTests';
+import { VISITS } from './commandsForTests';
+import { type Customer, signIn, store } from './commandsForTests/harness';
 
 import '@/core/comms/commsSubscriptionsApi';
 import '@/domain/creditCard/creditCardStatementsApi';
@@ -200,7 +201,7 @@ const CHANGE_NOTHING_SHOWN = [
 
 test('each command is run below, or changes nothing that shows', () => {
   const commands = findEndpoints().filter(([, { type }]) => type === 'mutation');
-  const run = [...VISITS, ...PAYMENTS, ...OTHERS].flatMap(([, , sent]) => sent);
+  const run = VISITS.flatMap(([, , sent]) => sent);
   const known = [...new Set([...run.map(({ name }) => name), ...CHANGE_NOTHING_SHOWN])];
   expect(known.sort()).toEqual([...new Set(commands.map(([name]) => name))].sort());
 });
@@ -363,7 +364,7 @@ const SEEN_TO = [
   'addBankAccountDevicePlaid: getBankingLinkedAccounts',
 ];
 
-test.each([...VISITS, ...PAYMENTS, ...OTHERS])(
+test.each(VISITS)(
   'what shows is right without a reload: %s',
   async (_, customer, commands) => {
     await signIn(customer);
