@@ -19,7 +19,7 @@ export interface QuestionPageProps {
 
 /** One question on a page of its own, with the way on in reach of the thumb. */
 export function QuestionPage(props: QuestionPageProps) {
-  const { title, subtitle, children, footer, header, backgroundColor, testID } = props;
+  const { title, subtitle, children, footer, header, backgroundColor, testID, titleTestID } = props;
   return (
     <ScrollLayout
       header={header}
@@ -28,7 +28,7 @@ export function QuestionPage(props: QuestionPageProps) {
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >
-      <PageTitle title={title} subtitle={subtitle} testID={props.titleTestID} />
+      <PageTitle title={title} subtitle={subtitle} testID={titleTestID} />
       <Box marginVertical="m">{children}</Box>
     </ScrollLayout>
   );

@@ -25,7 +25,19 @@ type AmountStepProps = AssetTransferSheetProps & {
 const TEST_ID = 'asset-transfer-amount';
 
 export function AmountStep(props: AmountStepProps) {
-  const { isSell, product, funding, options, amount, isLoading = false } = props;
+  const {
+    isSell,
+    product,
+    funding,
+    options,
+    amount,
+    isLoading = false,
+    onChoose,
+    onOtherAmountPress,
+    onOpenSource,
+    onTransferPress,
+    onOpenInfo,
+  } = props;
   const { account, list } = funding;
   const isTooMuch =
     !isSell && account?.isPocketAccount === true && (amount ?? 0) > account.availableBalance;
@@ -34,11 +46,11 @@ export function AmountStep(props: AmountStepProps) {
     <Box gap="m" paddingTop="s">
       <QuickAmountSelector
         options={options.map((option) => ({ ...option, selected: option.value === amount }))}
-        onOptionPress={({ value }) => props.onChoose(value)}
+        onOptionPress={({ value }) => onChoose(value)}
         isDisabled={isLoading}
         highlightColor={getProductColor({ product }).themeColorKey}
         customOptionLabel={templateTs1('assetTransferOtherAmount')}
-        onCustomOptionPress={props.onOtherAmountPress}
+        onCustomOptionPress={onOtherAmountPress}
         accessibilityLabel={templateTs1('assetTransferAmounts')}
         testID={TEST_ID}
       />
@@ -47,7 +59,7 @@ export function AmountStep(props: AmountStepProps) {
           funding={funding}
           isSell={isSell}
           isDisabled={isLoading}
-          onPress={props.onOpenSource}
+          onPress={onOpenSource}
           testID={`${TEST_ID}-source`}
         />
         {isTooMuch ? (
@@ -69,7 +81,7 @@ export function AmountStep(props: AmountStepProps) {
             color={getProductButtonColor(product)}
             disabled={amount === undefined || isTooMuch || list.isLoading || (isSell && !account)}
             loading={isLoading}
-            onPress={() => amount !== undefined && props.onTransferPress?.(amount)}
+            onPress={() => amount !== undefined && onTransferPress?.(amount)}
             analytics={['AssetTransferContinue']}
             testID={`${TEST_ID}-continue`}
           >
@@ -80,7 +92,7 @@ export function AmountStep(props: AmountStepProps) {
           variant="tertiary"
           color={getProductButtonColor(product)}
           disabled={isLoading}
-          onPress={props.onOpenInfo}
+          onPress={onOpenInfo}
           analytics={['AssetTransferInfo']}
           testID={`${TEST_ID}-info`}
         >

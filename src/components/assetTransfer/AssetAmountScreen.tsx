@@ -35,7 +35,22 @@ interface AssetAmountScreenProps {
 
 /** For how many dollars to buy or sell, where none of the usual amounts will do. */
 export function AssetAmountScreen(props: AssetAmountScreenProps) {
-  const { product, name, isSell, holdingAmount, leastAmount, funding, testID } = props;
+  const {
+    product,
+    name,
+    isSell,
+    holdingAmount,
+    leastAmount,
+    funding,
+    testID,
+    isBusy,
+    onContinue,
+    continueAnalyticsName,
+    symbol,
+    screenName,
+    sourceSheetTestID,
+    children,
+  } = props;
   const keypad = useKeypadAmount();
   const { amount } = keypad;
   const { account, list } = funding;
@@ -56,15 +71,15 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
         <FundingPill
           funding={funding}
           isSell={isSell}
-          isDisabled={props.isBusy}
+          isDisabled={isBusy}
           onPress={sheet.openSheet}
           testID={`${testID}-cash-source-selector`}
         />
       }
       canContinue={amount > 0 && !refusal && !list.isLoading && !(isSell && !account)}
-      isBusy={props.isBusy}
-      onContinue={() => props.onContinue(amount)}
-      continueAnalyticsName={props.continueAnalyticsName}
+      isBusy={isBusy}
+      onContinue={() => onContinue(amount)}
+      continueAnalyticsName={continueAnalyticsName}
       hasFailed={list.hasMissing && !list.isLoading && list.accounts.length === 0}
       product={product}
       testID={testID}
@@ -75,12 +90,12 @@ export function AssetAmountScreen(props: AssetAmountScreenProps) {
         isSell={isSell}
         funding={funding}
         product={product}
-        symbol={props.symbol}
+        symbol={symbol}
         onlySource
-        parentScreenName={props.screenName}
-        testID={props.sourceSheetTestID}
+        parentScreenName={screenName}
+        testID={sourceSheetTestID}
       />
-      {props.children}
+      {children}
     </KeypadScreen>
   );
 }

@@ -19,27 +19,36 @@ interface AssetCTAProps {
 
 /** The ways to an order, on the page of a coin or a share. */
 export function AssetCTA(props: AssetCTAProps) {
-  const { mode, color, disabled = false, symbol } = props;
+  const {
+    mode,
+    color,
+    disabled = false,
+    symbol,
+    isBuyDisabled,
+    onBuyPress,
+    onSellPress,
+    isSellDisabled,
+  } = props;
   return (
     <Box flexDirection="row" flexWrap="wrap" gap="s">
       <Box flex={1} minWidth={BUTTON_MIN_WIDTH}>
         <Button
           color={color}
-          disabled={disabled || props.isBuyDisabled}
-          onPress={props.onBuyPress}
+          disabled={disabled || isBuyDisabled}
+          onPress={onBuyPress}
           analytics={['AssetBuyCTA', { symbol }]}
           testID="asset-buy-button"
         >
           {templateTs1(mode === 'BUY' ? 'buy' : 'buyMore')}
         </Button>
       </Box>
-      {mode === 'BUY-SELL' && props.onSellPress ? (
+      {mode === 'BUY-SELL' && onSellPress ? (
         <Box flex={1} minWidth={BUTTON_MIN_WIDTH}>
           <Button
             variant="secondary"
             color={color}
-            disabled={disabled || props.isSellDisabled}
-            onPress={props.onSellPress}
+            disabled={disabled || isSellDisabled}
+            onPress={onSellPress}
             analytics={['AssetSellCTA', { symbol }]}
             testID="asset-sell-button"
           >

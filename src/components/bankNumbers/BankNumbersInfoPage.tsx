@@ -14,9 +14,9 @@ interface BankNumbersInfoPageProps {
 
 /** Shows where the numbers of an account are printed. */
 export function BankNumbersInfoPage(props: BankNumbersInfoPageProps) {
-  const { title, subtitle, testID, layoutTestID } = props;
+  const { title, subtitle, testID, layoutTestID, backgroundColor } = props;
   return (
-    <ScrollLayout backgroundColor={props.backgroundColor} testID={layoutTestID}>
+    <ScrollLayout backgroundColor={backgroundColor} testID={layoutTestID}>
       <Spacer vertical="m" />
       <PageTitle title={title} subtitle={subtitle} testID={`${testID}-header`} />
       <CheckPicture testID={`${testID}-image`} />

@@ -29,7 +29,17 @@ interface Props extends Pick<QuestionPageProps, 'header' | 'backgroundColor'> {
 
 /** Asks for the phone number with which the customer signs in or up. */
 export function PhoneNumberPage(props: Props) {
-  const { phoneNumber, onSubmit, product = 'Brand', testID } = props;
+  const {
+    phoneNumber,
+    onSubmit,
+    product = 'Brand',
+    testID,
+    subtitle,
+    header,
+    backgroundColor,
+    children,
+    buttonAnalytics,
+  } = props;
   const { control, formState, handleSubmit, resetField } = useForm({
     resolver: valibotResolver(phoneNumberSchema),
     defaultValues: { phoneNumber: '' },
@@ -42,16 +52,16 @@ export function PhoneNumberPage(props: Props) {
   return (
     <QuestionPage
       title={templateTs1('startPhonePasswordlessTitle')}
-      subtitle={props.subtitle}
-      header={props.header}
-      backgroundColor={props.backgroundColor}
+      subtitle={subtitle}
+      header={header}
+      backgroundColor={backgroundColor}
       footer={
         <>
-          {props.children}
+          {children}
           <Button
             color={getProductButtonColor(product)}
             loading={formState.isSubmitting}
-            analytics={props.buttonAnalytics}
+            analytics={buttonAnalytics}
             onPress={() => void submit()}
             testID={`${testID}-button`}
           >
@@ -68,7 +78,7 @@ export function PhoneNumberPage(props: Props) {
         product={product}
         autoFocusWithDelay
         errorMessage={hasError ? templateTs1('phoneErrorText') : undefined}
-        noTooltip={props.subtitle !== undefined}
+        noTooltip={subtitle !== undefined}
         onClearPress={() => resetField('phoneNumber', { defaultValue: '' })}
         onEnterKeyPress={() => void submit()}
         testID="phone-number-input"

@@ -48,7 +48,16 @@ interface Props {
 
 /** Asks for the code that went to a phone number, whatever it is for. */
 export function SubmitOTPScreenTemplate(props: Props) {
-  const { phoneNumber, onSubmit, product = 'Brand', withSquiggle = true, testID } = props;
+  const {
+    phoneNumber,
+    onSubmit,
+    product = 'Brand',
+    withSquiggle = true,
+    testID,
+    header,
+    title,
+    subtitle,
+  } = props;
   const { input, isSubmitting, retry, clear } = useSubmittedCode({ phoneNumber, onSubmit });
   const { handleResendPress } = useResendCode({ phoneNumber, dispatch: useAppDispatch() });
   useLoader({ isLoading: isSubmitting, variant: 'transparent', skipDelay: true });
@@ -58,16 +67,16 @@ export function SubmitOTPScreenTemplate(props: Props) {
   };
   return (
     <ScrollLayout
-      header={props.header}
+      header={header}
       withSquiggle={withSquiggle}
       keyboardShouldPersistTaps="handled"
       footer={<SubmitOTPScreenTemplateFooter {...props} isSubmitting={isSubmitting} />}
       testID={testID}
     >
       <PageTitle
-        title={props.title ?? templateTs1('passwordlessCodeVerifyTitle')}
+        title={title ?? templateTs1('passwordlessCodeVerifyTitle')}
         subtitle={
-          props.subtitle ??
+          subtitle ??
           templateTs1('passwordlessPhoneCodeSubTitle', {
             phoneNumber: formatPhoneNumberForDisplay(phoneNumber),
           })
@@ -102,19 +111,26 @@ interface SubmitOTPScreenTemplateFooterProps {
 }
 
 function SubmitOTPScreenTemplateFooter(props: SubmitOTPScreenTemplateFooterProps) {
-  const { isSubmitting, disableFooter = false, testID } = props;
+  const {
+    isSubmitting,
+    disableFooter = false,
+    testID,
+    loaderColor,
+    footerColor,
+    onSendToDifferentNumberTap,
+  } = props;
   if (isSubmitting) {
     return (
       <Box alignItems="center">
-        <LoaderDots size={18} variant={props.loaderColor} testID={`${testID}-loader`} />
+        <LoaderDots size={18} variant={loaderColor} testID={`${testID}-loader`} />
       </Box>
     );
   }
   if (disableFooter) return null;
   return (
     <DifferentNumberButton
-      color={props.footerColor}
-      onPress={props.onSendToDifferentNumberTap}
+      color={footerColor}
+      onPress={onSendToDifferentNumberTap}
       testID={testID}
     />
   );

@@ -22,7 +22,18 @@ export const FLYOUT_ROW_HEIGHT = 56;
 
 /** One of the choices of a menu. */
 export function FlyoutItem(props: FlyoutItemProps) {
-  const { labelPrimary, labelSecondary, isSelected = false, isChildItem, testID } = props;
+  const {
+    labelPrimary,
+    labelSecondary,
+    isSelected = false,
+    isChildItem,
+    testID,
+    disabled,
+    onPress,
+    isRestricted,
+    isNotActive,
+    isPending,
+  } = props;
   const { iconSize } = useDesignTheme();
   return (
     <PressableContainer
@@ -33,24 +44,24 @@ export function FlyoutItem(props: FlyoutItemProps) {
       paddingHorizontal={isChildItem ? 's' : undefined}
       backgroundColor={isChildItem ? 'backgroundSecondary' : undefined}
       accessibilityRole="button"
-      accessibilityState={{ selected: isSelected, disabled: props.disabled }}
-      disabled={props.disabled}
-      onPress={props.onPress}
+      accessibilityState={{ selected: isSelected, disabled }}
+      disabled={disabled}
+      onPress={onPress}
       testID={testID}
     >
       <Box width={iconSize.s.width} />
       <Box flex={1} paddingHorizontal="xs">
         <Text
           variant="title-s-regular"
-          color={props.isRestricted ? 'contentTertiary' : 'contentPrimary'}
+          color={isRestricted ? 'contentTertiary' : 'contentPrimary'}
           numberOfLines={2}
         >
           {labelPrimary}
         </Text>
         {labelSecondary ? (
           <Text
-            variant={props.isNotActive ? 'title-xs-italic' : 'title-xs-regular'}
-            color={props.isPending ? 'contentTertiary' : 'contentSecondary'}
+            variant={isNotActive ? 'title-xs-italic' : 'title-xs-regular'}
+            color={isPending ? 'contentTertiary' : 'contentSecondary'}
           >
             {labelSecondary}
           </Text>

@@ -38,16 +38,28 @@ const CHART_HEIGHT = 168;
 
 /** What something is worth, and how it came there. A finger on the line asks for an earlier time. */
 export function ValueGraph<Point extends ChartPoint>(props: ValueGraphProps<Point>) {
-  const { points, latest, range, formatLatest = String, testID } = props;
+  const {
+    points,
+    latest,
+    range,
+    formatLatest = String,
+    testID,
+    changeUpTo,
+    hasFailed,
+    header,
+    color,
+    chartLabel,
+    onRangeChange,
+  } = props;
   const [selected, setSelected] = useState<Point>();
   const formatDate = dateTextFormatter(range);
-  const change = props.changeUpTo(selected);
+  const change = changeUpTo(selected);
   const shown = selected ? selected.value : latest;
   const text = shown === undefined ? templateTs1('currencyDefaultValue') : toCurrencyFormat(shown);
-  const isLoading = points === undefined && !props.hasFailed;
+  const isLoading = points === undefined && !hasFailed;
   return (
     <Box testID={testID}>
-      {props.header}
+      {header}
       <Text
         variant="title-xxl-bold"
         color="contentPrimary"
@@ -71,12 +83,12 @@ export function ValueGraph<Point extends ChartPoint>(props: ValueGraphProps<Poin
         {points?.length ? (
           <DynamicLineChart
             data={points}
-            color={props.color}
+            color={color}
             height={CHART_HEIGHT}
             formatDate={formatDate}
             formatValue={toCurrencyFormat}
             onPointSelected={setSelected}
-            chartAccessibilityLabel={props.chartLabel}
+            chartAccessibilityLabel={chartLabel}
             testID={`${testID}-chart`}
           />
         ) : null}
@@ -86,7 +98,7 @@ export function ValueGraph<Point extends ChartPoint>(props: ValueGraphProps<Poin
           </Text>
         )}
       </Box>
-      <ChartDateRange selectedRange={range} onOptionChange={props.onRangeChange} />
+      <ChartDateRange selectedRange={range} onOptionChange={onRangeChange} />
     </Box>
   );
 }

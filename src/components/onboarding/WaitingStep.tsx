@@ -32,12 +32,12 @@ interface Props {
 
 /** A point of the road where the app works and the customer waits; only a failure shows, with another try. */
 export function WaitingStep(props: Props) {
-  const { task, loadingText, failedTitle, testID } = props;
+  const { task, loadingText, failedTitle, testID, productType, explain, otherWay } = props;
   const { failure, run } = useTaskOnArrival(task);
   const hasFailed = failure !== undefined;
   const { product } = useGetProduct();
   const { buttonColor, primaryProductColor, productColor } = useGetProductColorsByProductIntent(
-    props.productType ?? product,
+    productType ?? product,
   );
   useLoader({
     isLoading: useIsFocused() && !hasFailed,
@@ -55,7 +55,7 @@ export function WaitingStep(props: Props) {
       product={productColor}
       title={failedTitle}
       subtitle={
-        props.explain?.(failure.error) ??
+        explain?.(failure.error) ??
         templateTs1(
           hasNoAnswer(failure.error)
             ? 'onboardingWaitingNoAnswerSubtitle'
@@ -72,7 +72,7 @@ export function WaitingStep(props: Props) {
           >
             {templateTs1('onboardingTryAgain')}
           </Button>
-          {props.otherWay}
+          {otherWay}
         </>
       }
       testID={`${testID}-failed`}

@@ -113,7 +113,18 @@ const MIN_HEIGHT = 60;
 const MIN_WIDTH = 84;
 
 function AmountButton(props: AmountButtonProps) {
-  const { label, secondaryLabel, isSelected, disabled = false, highlightColor, testID } = props;
+  const {
+    label,
+    secondaryLabel,
+    isSelected,
+    disabled = false,
+    highlightColor,
+    testID,
+    onPress,
+    analytics,
+    width,
+    isAtTop,
+  } = props;
   const color = disabled ? 'contentDisabled' : undefined;
   return (
     <PressableContainer
@@ -122,14 +133,14 @@ function AmountButton(props: AmountButtonProps) {
       aria-checked={isSelected}
       accessibilityLabel={[label, secondaryLabel].filter(Boolean).join(', ')}
       disabled={disabled}
-      onPress={props.onPress}
-      analytics={props.analytics}
+      onPress={onPress}
+      analytics={analytics}
       flexGrow={1}
-      flexBasis={props.width}
+      flexBasis={width}
       minHeight={MIN_HEIGHT}
       minWidth={MIN_WIDTH}
       alignItems="center"
-      justifyContent={props.isAtTop ? 'flex-start' : 'center'}
+      justifyContent={isAtTop ? 'flex-start' : 'center'}
       paddingVertical="xs"
       paddingHorizontal="tiny"
       borderRadius={16}

@@ -25,7 +25,8 @@ interface LoanRowProps {
 
 /** A loan in a list: where it stands, and beside it the way to pay. */
 export function LoanRow(props: LoanRowProps) {
-  const { name, disabled, onPress, onPayPress, analytics, testID } = props;
+  const { name, disabled, onPress, onPayPress, analytics, testID, isLast, Ring, status, note } =
+    props;
   const [eventName, properties] = analytics;
   const isEnlarged = useIsEnlarged();
   return (
@@ -33,17 +34,17 @@ export function LoanRow(props: LoanRowProps) {
       flexDirection={isEnlarged ? 'column' : 'row'}
       alignItems={isEnlarged ? 'stretch' : 'center'}
       gap="s"
-      borderBottomWidth={props.isLast ? 0 : 1}
+      borderBottomWidth={isLast ? 0 : 1}
       borderBottomColor="borderSecondary"
     >
       <Box flex={isEnlarged ? undefined : 1}>
         <SmallCell
-          LeftmostColumn={props.Ring}
+          LeftmostColumn={Ring}
           leftColumnPrimaryLabel={name}
           multilinePrimaryLabel
           multilineSecondaryLabel
-          leftColumnSecondaryLabel={props.status}
-          leftColumnTertiaryLabel={props.note}
+          leftColumnSecondaryLabel={status}
+          leftColumnTertiaryLabel={note}
           chevron={onPress !== undefined && !onPayPress}
           disabled={disabled}
           onPress={onPress}

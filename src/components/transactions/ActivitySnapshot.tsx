@@ -29,15 +29,29 @@ const byIndex = (_: unknown, index: number) => String(index);
 
 /** The latest of any activity, on a card of its own. */
 export function ActivitySnapshot<Item>(props: ActivitySnapshotProps<Item>) {
-  const { title, items, keyExtractor = byIndex, isLoading, product, testID } = props;
+  const {
+    title,
+    items,
+    keyExtractor = byIndex,
+    isLoading,
+    product,
+    testID,
+    titleLink,
+    onTitleLinkPress,
+    titleLinkAnalytics,
+    renderItem,
+    emptyPrimaryLabel,
+    emptySecondaryLabel,
+    emptyStateIcons,
+  } = props;
   return (
     <Box testID={testID}>
       {title ? (
         <SectionTitle
           title={title}
-          link={props.titleLink}
-          onPress={props.onTitleLinkPress}
-          analytics={props.titleLinkAnalytics}
+          link={titleLink}
+          onPress={onTitleLinkPress}
+          analytics={titleLinkAnalytics}
           product={product}
           skeleton={isLoading}
           testID={`${testID}-section`}
@@ -53,15 +67,15 @@ export function ActivitySnapshot<Item>(props: ActivitySnapshotProps<Item>) {
         <Card>
           {items.map((item, index) => (
             <Fragment key={keyExtractor(item, index)}>
-              {props.renderItem(item, { showBottomBorder: index < items.length - 1 })}
+              {renderItem(item, { showBottomBorder: index < items.length - 1 })}
             </Fragment>
           ))}
         </Card>
       ) : (
         <NullStateCard
-          header={props.emptyPrimaryLabel}
-          subtitle={props.emptySecondaryLabel}
-          icons={props.emptyStateIcons ?? EMPTY_STATE_ICONS}
+          header={emptyPrimaryLabel}
+          subtitle={emptySecondaryLabel}
+          icons={emptyStateIcons ?? EMPTY_STATE_ICONS}
           showIconBorder
           testID={`${testID}-empty-state`}
         />

@@ -23,7 +23,19 @@ interface InvestTransactionCellProps {
 
 /** One order to buy or sell shares; its texts come formatted. */
 export function InvestTransactionCell(props: InvestTransactionCellProps) {
-  const { id, description = '', amount, skeleton } = props;
+  const {
+    id,
+    description = '',
+    amount,
+    skeleton,
+    imageUrl,
+    status,
+    date,
+    italicized,
+    chevron,
+    showBottomBorder,
+    onPress,
+  } = props;
   const testID = `invest-transaction-history-cell-${id}`;
   const failure = failureOf(props);
   return (
@@ -32,22 +44,22 @@ export function InvestTransactionCell(props: InvestTransactionCellProps) {
         skeleton ? (
           <CircleWell skeleton />
         ) : (
-          <InvestLogoWithFallback logoUrl={props.imageUrl} testID={testID} />
+          <InvestLogoWithFallback logoUrl={imageUrl} testID={testID} />
         )
       }
       leftColumnPrimaryLabel={
         failure ? { text: description, color: 'contentSecondary' } : description
       }
-      leftColumnSecondaryLabel={props.status}
-      leftColumnTertiaryLabel={props.date}
+      leftColumnSecondaryLabel={status}
+      leftColumnTertiaryLabel={date}
       rightColumnPrimaryLabel={amount}
       RightColumnPrimary={failure && <StruckAmount amount={amount} testID={testID} />}
       rightColumnSecondaryLabel={failure && { text: failure, color: 'accentE' }}
-      italicized={props.italicized}
+      italicized={italicized}
       skeleton={skeleton}
-      chevron={props.chevron}
-      borderBottom={props.showBottomBorder}
-      onPress={props.onPress}
+      chevron={chevron}
+      borderBottom={showBottomBorder}
+      onPress={onPress}
       analytics={['InvestTransactionHistoryListItem', { name: id }]}
       testID={testID}
     />

@@ -56,7 +56,7 @@ export interface SupportChatProps {
 
 /** The chat that the app runs itself. All of it lives outside the screen, so that it goes on without it. */
 export function SupportChat(props: SupportChatProps) {
-  const { product, onStartNewChat } = props;
+  const { product, onStartNewChat, hideMinimizeButton, isAnonymous } = props;
   const chat = useAppSelector(selectSupportChat);
   const items = getListedItems(chat);
   const isPayLater = isPayLaterChatType(chat.participant?.product_type);
@@ -70,11 +70,11 @@ export function SupportChat(props: SupportChatProps) {
   const dialog = useEndDialog(props, isChatActive(chat));
   useChatScreenHeader({
     onClose: dialog.close,
-    hideMinimizeButton: props.hideMinimizeButton,
+    hideMinimizeButton,
     agentName: isChatActive(chat) ? items.findLast(({ author }) => author)?.author : undefined,
   });
   useEffect(showChat, []);
-  useStayInChat(props.isAnonymous, chat);
+  useStayInChat(isAnonymous, chat);
   useScreenFocusTimer('SupportChat');
   useAppStateChange({ onForeground: () => void startChat() });
 

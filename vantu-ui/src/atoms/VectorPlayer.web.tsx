@@ -18,13 +18,26 @@ interface VectorPlayerProps extends LottieViewProps {
 const FIT = { contain: 'xMidYMid meet', cover: 'xMidYMid slice', center: 'xMidYMid meet' };
 
 export function VectorPlayer(props: VectorPlayerProps) {
-  const { source, autoPlay = false, loop = true, speed = 1, progress, resizeMode, ref } = props;
+  const {
+    source,
+    autoPlay = false,
+    loop = true,
+    speed = 1,
+    progress,
+    resizeMode,
+    ref,
+    onAnimationLoaded,
+    onAnimationFinish,
+    onAnimationFailure,
+    style,
+    testID,
+  } = props;
   const box = useRef<HostInstance>(null);
   const player = useRef<AnimationItem>(null);
 
   const start = useEffectEvent((animation: AnimationItem) => {
     player.current = animation;
-    props.onAnimationLoaded?.();
+    onAnimationLoaded?.();
     animation.setSpeed(speed);
     animation.addEventListener('complete', () => finish());
     if (progress !== undefined) showProgress(animation, progress);
@@ -33,8 +46,8 @@ export function VectorPlayer(props: VectorPlayerProps) {
       finish();
     } else if (autoPlay) animation.play();
   });
-  const finish = useEffectEvent(() => props.onAnimationFinish?.(false));
-  const fail = useEffectEvent((error: unknown) => props.onAnimationFailure?.(String(error)));
+  const finish = useEffectEvent(() => onAnimationFinish?.(false));
+  const fail = useEffectEvent((error: unknown) => onAnimationFailure?.(String(error)));
 
   useEffect(() => {
     let isGone = false;
@@ -74,7 +87,7 @@ export function VectorPlayer(props: VectorPlayerProps) {
     reset: () => player.current?.goToAndStop(0, true),
   }));
 
-  return <View ref={box} style={props.style} testID={props.testID} aria-hidden />;
+  return <View ref={box} style={style} testID={testID} aria-hidden />;
 }
 
 /** The player changes the animation it is given, so each view hands it a copy of its own. */

@@ -30,10 +30,24 @@ const GAP = '\u2004';
 
 /** A product's name in two weights, its words closer together than in running text. */
 export function ProductDualText(props: ProductDualTextProps) {
-  const { text = '', textSuffix = '', size = 'xs', justify = 'flex-start', testID } = props;
+  const {
+    text = '',
+    textSuffix = '',
+    size = 'xs',
+    justify = 'flex-start',
+    testID,
+    accessibilityRole,
+    accessible,
+    accessibilityLabel,
+    textColor,
+    numberOfLines,
+    textSuffixColor,
+    plusIcon,
+    plusColor,
+  } = props;
   const { wordGapLetterSpacing, suffixGapLetterSpacing } =
     useDesignTheme().productDualTextVariants[size];
-  const headingLevel = useHeadingLevel(props.accessibilityRole === 'header');
+  const headingLevel = useHeadingLevel(accessibilityRole === 'header');
   const bold = `product-name-${size}-bold-corvel` as const;
   const thin = `product-name-${size}-thin-corvel` as const;
   const [firstWord, ...otherWords] = textSuffix
@@ -46,17 +60,17 @@ export function ProductDualText(props: ProductDualTextProps) {
       alignItems="center"
       justifyContent={justify}
       maxWidth="100%"
-      accessible={props.accessible ?? true}
-      accessibilityLabel={props.accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
-      accessibilityRole={props.accessibilityRole ?? 'image'}
+      accessible={accessible ?? true}
+      accessibilityLabel={accessibilityLabel ?? `${text} ${textSuffix}`.trim()}
+      accessibilityRole={accessibilityRole ?? 'image'}
       aria-level={headingLevel}
       testID={testID}
     >
       <Text
         aria-hidden
         variant={bold}
-        color={props.textColor}
-        numberOfLines={props.numberOfLines ?? 1}
+        color={textColor}
+        numberOfLines={numberOfLines ?? 1}
         adjustsFontSizeToFit
         testID={`${testID}-text`}
       >
@@ -67,10 +81,10 @@ export function ProductDualText(props: ProductDualTextProps) {
           </Text>
         ) : null}
         {textSuffix ? (
-          <Text variant={thin} color={props.textSuffixColor} testID={`${testID}-suffix`}>
+          <Text variant={thin} color={textSuffixColor} testID={`${testID}-suffix`}>
             {firstWord?.word}
             {otherWords.map(({ word, key }) => (
-              <Text key={key} variant={thin} color={props.textSuffixColor}>
+              <Text key={key} variant={thin} color={textSuffixColor}>
                 <Text letterSpacing={suffixGapLetterSpacing}>{GAP}</Text>
                 {word}
               </Text>
@@ -78,7 +92,7 @@ export function ProductDualText(props: ProductDualTextProps) {
           </Text>
         ) : null}
       </Text>
-      {props.plusIcon ? <Plus size={size} color={props.plusColor} /> : null}
+      {plusIcon ? <Plus size={size} color={plusColor} /> : null}
     </Box>
   );
 }

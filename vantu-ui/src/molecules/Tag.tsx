@@ -26,13 +26,25 @@ export interface TagProps {
 
 /** A few words on a pill, over a picture. */
 export function Tag(props: TagProps) {
-  const { label, color = 'translucentBackdrop', iconName, reverse = false, testID } = props;
+  const {
+    label,
+    color = 'translucentBackdrop',
+    iconName,
+    reverse = false,
+    testID,
+    height,
+    opacity,
+    iconSize,
+    iconColor,
+    textVariant,
+    textColor,
+  } = props;
   const row: BoxProps = {
     flexDirection: reverse ? 'row-reverse' : 'row',
     alignItems: 'center',
     justifyContent: 'flex-start',
-    height: props.height,
-    opacity: props.opacity ?? 1,
+    height,
+    opacity: opacity ?? 1,
     paddingVertical: iconName ? undefined : 'tiny',
     testID,
   };
@@ -42,8 +54,8 @@ export function Tag(props: TagProps) {
         <Box paddingHorizontal="tiny">
           <VANTUIcon
             name={iconName}
-            size={props.iconSize ?? 'l'}
-            color={props.iconColor ?? 'contentSecondary'}
+            size={iconSize ?? 'l'}
+            color={iconColor ?? 'contentSecondary'}
             testID={`${testID}-icon`}
           />
         </Box>
@@ -51,8 +63,8 @@ export function Tag(props: TagProps) {
         <Spacer horizontal="xs" />
       )}
       <Text
-        variant={props.textVariant ?? 'title-xs-bold'}
-        color={props.textColor ?? 'contentSecondary'}
+        variant={textVariant ?? 'title-xs-bold'}
+        color={textColor ?? 'contentSecondary'}
         numberOfLines={1}
         testID={`${testID}-label`}
       >

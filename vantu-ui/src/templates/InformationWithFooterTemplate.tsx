@@ -104,7 +104,17 @@ export function InformationWithFooterTemplate(props: InformationWithFooterTempla
 
 /** The way on from a page of information, between its small print. */
 function InformationFooter(props: InformationFooterProps) {
-  const { footerDisclaimer, legalSubfooter, footerDisclaimerAlign = 'center', testID } = props;
+  const {
+    footerDisclaimer,
+    legalSubfooter,
+    footerDisclaimerAlign = 'center',
+    testID,
+    hideFooterButton,
+    buttonColor,
+    ctaLoading,
+    buttonOnPress,
+    buttonText,
+  } = props;
   const { interstitials } = useDesignTheme();
   const text = {
     variant: 'title-xs-regular',
@@ -118,16 +128,16 @@ function InformationFooter(props: InformationFooterProps) {
           {footerDisclaimer}
         </Text>
       ) : null}
-      {props.hideFooterButton ? null : (
+      {hideFooterButton ? null : (
         <Button
           variant="primary"
-          color={props.buttonColor}
-          loading={props.ctaLoading}
-          onPress={props.buttonOnPress}
+          color={buttonColor}
+          loading={ctaLoading}
+          onPress={buttonOnPress}
           analytics={['FormPrimaryActionButton', { form: testID }]}
           testID={`${testID}-button`}
         >
-          {props.buttonText}
+          {buttonText}
         </Button>
       )}
       {legalSubfooter ? (

@@ -40,20 +40,31 @@ type FrameProps = Pick<
 
 /** What showcase cards have in common. */
 export function ShowcaseCard(props: FrameProps) {
-  const { gradient, backgroundColor = 'backgroundSecondary', label, isCentered, testID } = props;
+  const {
+    gradient,
+    backgroundColor = 'backgroundSecondary',
+    label,
+    isCentered,
+    testID,
+    size,
+    disabled,
+    onPress,
+    analytics,
+    children,
+  } = props;
   const { colors } = useDesignTheme();
   const isLight = isLightColor(gradient?.colors[0] ?? colors[backgroundColor]);
   const withoutLabel = isCentered ? 'center' : 'flex-end';
   return (
     <CardPressableBox
-      {...props.size}
+      {...size}
       // Its control is the button; a press beside it does the same.
       accessible={false}
       animation="scale"
       overflow="hidden"
-      disabled={props.disabled}
-      onPress={props.onPress}
-      analytics={props.analytics}
+      disabled={disabled}
+      onPress={onPress}
+      analytics={analytics}
       testID={testID}
     >
       <ShowcaseCardContent
@@ -68,7 +79,7 @@ export function ShowcaseCard(props: FrameProps) {
           justifyContent={label ? 'space-between' : withoutLabel}
         >
           {label ? <Label label={label} testID={`${testID}-label`} /> : null}
-          {props.children(isLight ? 'backgroundPrimary' : 'contentPrimary')}
+          {children(isLight ? 'backgroundPrimary' : 'contentPrimary')}
         </Box>
       </ShowcaseCardContent>
     </CardPressableBox>

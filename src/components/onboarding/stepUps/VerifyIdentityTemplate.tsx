@@ -19,7 +19,7 @@ interface Props {
 
 /** Asks an applicant for a loan or card to verify their identity, and says what they agree to by it. */
 export function VerifyIdentityTemplate(props: Props) {
-  const { product, onLeave } = props;
+  const { product, onLeave, analytics, onButtonPress, testID } = props;
   if (!canCheckIdentity()) {
     return <FinishInAppPage product={product} onLeave={onLeave} />;
   }
@@ -35,15 +35,15 @@ export function VerifyIdentityTemplate(props: Props) {
           <PersonaDisclaimer />
           <Button
             color={getProductButtonColor(product)}
-            analytics={[props.analytics]}
-            onPress={props.onButtonPress}
-            testID={`${props.testID}-button`}
+            analytics={[analytics]}
+            onPress={onButtonPress}
+            testID={`${testID}-button`}
           >
             {templateTs1('onboardingIdentityVerificationStepUpButton')}
           </Button>
         </>
       }
-      testID={`${props.testID}-screen`}
+      testID={`${testID}-screen`}
     />
   );
 }

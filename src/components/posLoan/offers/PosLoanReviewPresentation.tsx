@@ -38,10 +38,19 @@ interface Props {
 
 /** All that a loan means for whoever is about to take it. */
 export function PosLoanReviewPresentation(props: Props) {
-  const { offer, loanAmount, account, tcs, isLoading = false, onChangeAccount, onSubmit } = props;
+  const {
+    offer,
+    loanAmount,
+    account,
+    tcs,
+    isLoading = false,
+    onChangeAccount,
+    onSubmit,
+    needsDisclosureCheck,
+  } = props;
   const [isAutopayEnabled, setIsAutopayEnabled] = useState(true);
   const [hasRead, setHasRead] = useState(false);
-  const isUnread = Boolean(props.needsDisclosureCheck && account && !hasRead);
+  const isUnread = Boolean(needsDisclosureCheck && account && !hasRead);
   const { down_payment_amount: dueToday } = offer ?? {};
   const buttonText = dueToday
     ? templateTs1('posLoanReviewAcceptAndPay', { amount: toCurrencyFormat(dueToday) })
@@ -51,7 +60,7 @@ export function PosLoanReviewPresentation(props: Props) {
       backgroundColor="backgroundSecondary"
       footer={
         <>
-          {props.needsDisclosureCheck && account ? (
+          {needsDisclosureCheck && account ? (
             <LeftCheckmarkCell
               accessibilityRole="checkbox"
               leftColumnPrimaryLabel={templateTs1('posLoanReviewDisclosureRead')}

@@ -57,10 +57,24 @@ interface Props {
 
 /** Who applies for a loan, to look over and correct before it goes to the lender. */
 export function PosLoanKYCReviewScreenTemplate(props: Props) {
-  const { editableInputFlags: flags, editableStatus, buttonText, buttonLoading, testID } = props;
-  const form = useReviewForm(props.prefillData, flags);
+  const {
+    editableInputFlags: flags,
+    editableStatus,
+    buttonText,
+    buttonLoading,
+    testID,
+    prefillData,
+    onSubmit,
+    buttonAnalytics,
+    onEditAddressPress,
+    onEditPreviousAddressPress,
+    onNeedChangesPress,
+    termsAndConditionDocs,
+    is4SubmitTCsExist,
+  } = props;
+  const form = useReviewForm(prefillData, flags);
   const runAlone = useOneAtATime();
-  const submit = () => runAlone(form.handleSubmit(sendWithTaxId(props.onSubmit, form.setError)));
+  const submit = () => runAlone(form.handleSubmit(sendWithTaxId(onSubmit, form.setError)));
   return (
     <OnboardingPage
       title={templateTs1('onboardingReviewTitle')}
@@ -73,7 +87,7 @@ export function PosLoanKYCReviewScreenTemplate(props: Props) {
         <Button
           color="productLoans"
           loading={buttonLoading || form.formState.isSubmitting}
-          analytics={[props.buttonAnalytics]}
+          analytics={[buttonAnalytics]}
           onPress={submit}
           testID={`${testID}-button`}
         >
@@ -88,8 +102,8 @@ export function PosLoanKYCReviewScreenTemplate(props: Props) {
           <Fields
             form={form}
             flags={flags}
-            onEditAddressPress={props.onEditAddressPress}
-            onEditPreviousAddressPress={props.onEditPreviousAddressPress}
+            onEditAddressPress={onEditAddressPress}
+            onEditPreviousAddressPress={onEditPreviousAddressPress}
             onSubmit={submit}
             testID={testID}
           />
@@ -100,16 +114,16 @@ export function PosLoanKYCReviewScreenTemplate(props: Props) {
           <Link
             label={templateTs1('posLoanReviewNeedChanges')}
             product="Loans"
-            onPress={props.onNeedChangesPress}
+            onPress={onNeedChangesPress}
             testID={`${testID}-need-changes`}
           />
         </Box>
       )}
       <Box gap="m" marginHorizontal="s">
         <PosLoanOnboardingTermsAndConditions
-          termsAndConditions={props.termsAndConditionDocs}
+          termsAndConditions={termsAndConditionDocs}
           submitButtonText={buttonText}
-          is4SubmitTCsExist={props.is4SubmitTCsExist}
+          is4SubmitTCsExist={is4SubmitTCsExist}
         />
         <CreditScoreTermsAndConditions submitButtonText={buttonText} />
       </Box>

@@ -26,7 +26,23 @@ type TransactionsActivityPageProps = Pick<ActivitySearchBarProps, 'suggestions' 
 
 /** Searches and filters a list of transactions, whichever account they belong to. */
 export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
-  const { filters, product, suggestions, onSearch, onApplyFilters, children, testID } = props;
+  const {
+    filters,
+    product,
+    suggestions,
+    onSearch,
+    onApplyFilters,
+    children,
+    testID,
+    onCategoryFilterPress,
+    onDateFilterPress,
+    onAmountFilterPress,
+    onSelectedFilterPress,
+    dateRange,
+    onSubmitCustomDateRange,
+    amountRange,
+    onSubmitCustomAmountRange,
+  } = props;
   const [areFiltersShown, setFiltersShown] = useState(false);
   const [areSuggestionsShown, setSuggestionsShown] = useState(false);
   const dateSheet = useSheet();
@@ -73,9 +89,9 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
         {areFiltersShown ? (
           <FilterPanel
             filters={filters}
-            onCategoryFilterPress={props.onCategoryFilterPress}
-            onDateFilterPress={opening(dateSheet.openSheet, props.onDateFilterPress)}
-            onAmountFilterPress={opening(amountSheet.openSheet, props.onAmountFilterPress)}
+            onCategoryFilterPress={onCategoryFilterPress}
+            onDateFilterPress={opening(dateSheet.openSheet, onDateFilterPress)}
+            onAmountFilterPress={opening(amountSheet.openSheet, onAmountFilterPress)}
             onApplyPress={toggleFilters}
             product={product}
             testID={`${testID}-filter`}
@@ -84,7 +100,7 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
         {selected.length > 0 && !areFiltersShown ? (
           <SelectedFilterRow
             data={selected}
-            onSelect={(pill) => props.onSelectedFilterPress(pill, 'remove')}
+            onSelect={(pill) => onSelectedFilterPress(pill, 'remove')}
             onCustomDateRangePress={dateSheet.openSheet}
             testID={`${testID}-selected`}
           />
@@ -101,9 +117,9 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
         testID={`${testID}-date-sheet`}
       >
         <CustomDateRange
-          initialRange={props.dateRange}
+          initialRange={dateRange}
           product={product}
-          onSubmit={andShowResults(props.onSubmitCustomDateRange)}
+          onSubmit={andShowResults(onSubmitCustomDateRange)}
         />
       </ActionSheet>
       <ActionSheet
@@ -114,9 +130,9 @@ export function TransactionsActivityPage(props: TransactionsActivityPageProps) {
         testID={`${testID}-amount-sheet`}
       >
         <CustomAmountRange
-          initialRange={props.amountRange}
+          initialRange={amountRange}
           product={product}
-          onSubmit={andShowResults(props.onSubmitCustomAmountRange)}
+          onSubmit={andShowResults(onSubmitCustomAmountRange)}
         />
       </ActionSheet>
     </Layout>

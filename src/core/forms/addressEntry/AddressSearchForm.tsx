@@ -87,9 +87,16 @@ function AddressSearchField(props: AddressSearchFieldProps) {
     errorText,
     product,
     allowsEnterAddressManually = true,
+    onBlur,
+    placeholder,
+    onClear,
+    autoFocus,
+    editable,
+    helperText,
+    dangerouslyHideTooltip,
   } = props;
   const { type, pick, hasFailed } = usePickAddress(props, typed, found);
-  const { isWithin, enter, leave } = useFocusWithin(props.onBlur);
+  const { isWithin, enter, leave } = useFocusWithin(onBlur);
   const byHand = {
     id: 'by-hand',
     header: templateTs1('addressSearchEnterManually'),
@@ -105,19 +112,19 @@ function AddressSearchField(props: AddressSearchFieldProps) {
     <Box onFocus={enter} onBlur={leave} testID={testID}>
       <AutocompleteTextInput
         label={label}
-        placeholder={props.placeholder}
+        placeholder={placeholder}
         alwaysShowValue={!label}
         value={typed.text}
         onChangeText={type}
         onClearPress={() => {
           type('');
-          props.onClear?.();
+          onClear?.();
         }}
-        autoFocus={props.autoFocus}
-        editable={props.editable}
-        tooltip={errorText ?? props.helperText}
+        autoFocus={autoFocus}
+        editable={editable}
+        tooltip={errorText ?? helperText}
         isError={errorText !== undefined}
-        dangerouslyHideTooltip={props.dangerouslyHideTooltip && !errorText}
+        dangerouslyHideTooltip={dangerouslyHideTooltip && !errorText}
         predictions={predictions}
         showPredictions={showPredictions}
         onPredictionPress={(prediction) => void pick(prediction)}

@@ -42,17 +42,30 @@ const CLEAR_BUTTON_WIDTH = 32;
 
 /** One box for each digit of a one-time code or passcode. */
 export function OTPInput(props: OTPInputProps) {
-  const { passcodeLength, isError = false, errorText, onClearPress, product, testID } = props;
+  const {
+    passcodeLength,
+    isError = false,
+    errorText,
+    onClearPress,
+    product,
+    testID,
+    onBlur,
+    dotsAccessibilityLabel,
+    tooltip,
+    tooltipLink,
+    tooltipLinkColor,
+    onTooltipLinkPress,
+  } = props;
   const { passcodeArray, focusedIndex, inputs, entry, ...keys } = usePasscodeBoxes(props);
   const message = isError ? errorText : undefined;
   // An error is said when it comes and brings the focus back: the boxes say it only to who has left them since.
   const [errorOnLeave, setErrorOnLeave] = useState<string>();
   const { isWithin, enter, leave } = useFocusWithin(() => {
     setErrorOnLeave(message);
-    props.onBlur?.();
+    onBlur?.();
   });
   const accent = getProductColor({ product: product ?? 'Brand', variant: 'Primary' });
-  const label = props.dotsAccessibilityLabel ?? templateTs1('otpInputAccessibilityLabel');
+  const label = dotsAccessibilityLabel ?? templateTs1('otpInputAccessibilityLabel');
   // What stays the customer's secret isn't read aloud.
   const isPasscode = passcodeLength !== ONE_TIME_CODE_LENGTH;
   const isEmpty = passcodeArray.every((digit) => !digit);
@@ -115,11 +128,11 @@ export function OTPInput(props: OTPInputProps) {
       </Box>
       <TextInputTooltip
         paddingHorizontal="none"
-        tooltip={message ?? props.tooltip}
+        tooltip={message ?? tooltip}
         isError={Boolean(message)}
-        tooltipLink={props.tooltipLink}
-        tooltipLinkColor={props.tooltipLinkColor}
-        onTooltipLinkPress={props.onTooltipLinkPress}
+        tooltipLink={tooltipLink}
+        tooltipLinkColor={tooltipLinkColor}
+        onTooltipLinkPress={onTooltipLinkPress}
         product={product}
         nativeID={tooltipID}
         testID={testID}

@@ -62,10 +62,10 @@ export function CryptoRecurringBuysScreen({ route, navigation }: Props) {
 type ListProps = ReturnType<typeof useCryptoActiveRecurringBuys> & Pick<Props, 'navigation'>;
 
 function CryptoRecurringBuysList(props: ListProps) {
-  const { recurringBuys, navigation } = props;
+  const { recurringBuys, navigation, isLoadingRecurringBuys, hasFailed } = props;
   const getPocketName = useFundingAccountName();
-  if (props.isLoadingRecurringBuys) return <CryptoRecurringBuysSkeleton />;
-  if (props.hasFailed) {
+  if (isLoadingRecurringBuys) return <CryptoRecurringBuysSkeleton />;
+  if (hasFailed) {
     return (
       <LoadFailedCard
         title={templateTs1('cryptoRecurringBuysFailed')}

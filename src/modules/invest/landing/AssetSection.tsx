@@ -122,21 +122,32 @@ type AssetListProps = typeof POSITIONS &
 
 /** Shares as the customer wants them sorted; without any there is no list. */
 function AssetList(props: AssetListProps) {
-  const { assets = [], isLoading, sortOrder, testID, events } = props;
+  const {
+    assets = [],
+    isLoading,
+    sortOrder,
+    testID,
+    events,
+    title,
+    options,
+    updateSortOrder,
+    sheetTestID,
+    onPressAsset,
+  } = props;
   if (!isLoading && assets.length === 0) return null;
   return (
     <>
       <SortableTitle
-        title={props.title}
+        title={title}
         link={templateTs1('investAssetListSortButton')}
         analytics={isLoading ? undefined : [events.sort]}
-        options={props.options}
+        options={options}
         selectedOption={sortOrder}
-        onSelectOption={props.updateSortOrder}
+        onSelectOption={updateSortOrder}
         sheet={{
           title: templateTs1('investAssetListSortButton'),
           analytics: [events.options],
-          testID: props.sheetTestID,
+          testID: sheetTestID,
         }}
         testID={`${testID}-title`}
       />
@@ -157,7 +168,7 @@ function AssetList(props: AssetListProps) {
               showPerformance
               hideValueIcon={WORTHS.includes(sortOrder)}
               showDivider={index < assets.length - 1}
-              onPress={() => props.onPressAsset(asset.symbol)}
+              onPress={() => onPressAsset(asset.symbol)}
               analytics={[events.item, { symbol: asset.symbol }]}
             />
           ))}

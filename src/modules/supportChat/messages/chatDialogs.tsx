@@ -23,7 +23,17 @@ interface ChatEndConfirmationModalProps {
 
 /** Asks before a chat ends. */
 export function ChatEndConfirmationModal(props: ChatEndConfirmationModalProps) {
-  const { isVisible, product, testID, onConfirmPress, onCancelPress } = props;
+  const {
+    isVisible,
+    product,
+    testID,
+    onConfirmPress,
+    onCancelPress,
+    header,
+    primaryBody,
+    confirmButtonText,
+    cancelButtonText,
+  } = props;
   const color = getProductButtonColor(product);
   if (product === 'Loans') {
     return (
@@ -40,8 +50,8 @@ export function ChatEndConfirmationModal(props: ChatEndConfirmationModalProps) {
     <ConfirmDialog
       visible={isVisible}
       onRequestClose={onCancelPress}
-      title={props.header}
-      body={props.primaryBody}
+      title={header}
+      body={primaryBody}
       product="Cash"
       testID={testID}
       buttons={
@@ -52,7 +62,7 @@ export function ChatEndConfirmationModal(props: ChatEndConfirmationModalProps) {
             analytics={['ConfirmButton']}
             testID={`${testID}-confirm-button`}
           >
-            {props.confirmButtonText}
+            {confirmButtonText}
           </Button>
           <Button
             variant="tertiary"
@@ -61,7 +71,7 @@ export function ChatEndConfirmationModal(props: ChatEndConfirmationModalProps) {
             analytics={['CancelButton']}
             testID={`${testID}-cancel-button`}
           >
-            {props.cancelButtonText}
+            {cancelButtonText}
           </Button>
         </>
       }

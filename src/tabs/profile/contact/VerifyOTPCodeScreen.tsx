@@ -67,7 +67,17 @@ const CODE_LENGTH = 6;
 
 /** Asks for the code that proves an address or number to be the customer's. */
 function OTPCodeForm(props: OTPCodeFormProps) {
-  const { apiErrorText, resetApiErrorText, isLoading, onSubmit, onResendOTPCode } = props;
+  const {
+    apiErrorText,
+    resetApiErrorText,
+    isLoading,
+    onSubmit,
+    onResendOTPCode,
+    header,
+    footer,
+    testID,
+    product,
+  } = props;
   const [otp, setOtp] = useState('');
   useLoader({ isLoading, variant: 'transparent', skipDelay: true });
   useSubmitOnValid({
@@ -81,10 +91,10 @@ function OTPCodeForm(props: OTPCodeFormProps) {
   });
   return (
     <QuestionPage
-      title={props.header}
+      title={header}
       subtitle={templateTs1('contactCodeSubtitle')}
-      footer={props.footer}
-      testID={props.testID}
+      footer={footer}
+      testID={testID}
     >
       <Box paddingHorizontal="s">
         <OTPInput
@@ -103,8 +113,8 @@ function OTPCodeForm(props: OTPCodeFormProps) {
             resetApiErrorText();
             onResendOTPCode();
           }}
-          product={props.product}
-          testID={`${props.testID}-code`}
+          product={product}
+          testID={`${testID}-code`}
         />
       </Box>
     </QuestionPage>

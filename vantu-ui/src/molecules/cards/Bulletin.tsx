@@ -38,10 +38,23 @@ const NO_ANALYTICS: AnalyticsPair = [''];
 
 /** Tells customers of something that concerns them, and what they can do about it. */
 export function Bulletin(props: BulletinProps) {
-  const { header, subheader, product, buttonText, onPress, onClose, testID } = props;
+  const {
+    header,
+    subheader,
+    product,
+    buttonText,
+    onPress,
+    onClose,
+    testID,
+    analytics,
+    backgroundColor,
+    marginBottom,
+    headerColor,
+    subheaderColor,
+  } = props;
   // On an enlarged page its words need all the room.
   const { icon, image } = useIsEnlarged() ? {} : props;
-  const trackDismissal = useDismissTrack(props.analytics ?? NO_ANALYTICS);
+  const trackDismissal = useDismissTrack(analytics ?? NO_ANALYTICS);
   const close = () => {
     trackDismissal();
     onClose?.();
@@ -49,10 +62,10 @@ export function Bulletin(props: BulletinProps) {
   return (
     <Card
       variant="flat"
-      backgroundColor={props.backgroundColor ?? 'backgroundTertiary'}
+      backgroundColor={backgroundColor ?? 'backgroundTertiary'}
       paddingHorizontal="m"
       paddingVertical="m"
-      marginBottom={props.marginBottom ?? 'm'}
+      marginBottom={marginBottom ?? 'm'}
       testID={testID}
     >
       <Box flexDirection="row" gap="s">
@@ -61,7 +74,7 @@ export function Bulletin(props: BulletinProps) {
         <Box flex={1} gap="tiny">
           <Text
             variant="title-s-bold"
-            color={props.headerColor ?? 'contentPrimary'}
+            color={headerColor ?? 'contentPrimary'}
             accessibilityRole="header"
             testID={`${testID}-header`}
           >
@@ -70,7 +83,7 @@ export function Bulletin(props: BulletinProps) {
           {subheader ? (
             <Text
               variant="body-s-regular"
-              color={props.subheaderColor ?? 'contentSecondary'}
+              color={subheaderColor ?? 'contentSecondary'}
               testID={`${testID}-subheader`}
             >
               {subheader}
@@ -82,7 +95,7 @@ export function Bulletin(props: BulletinProps) {
                 size="small"
                 color={product ? getProductButtonColor(product) : 'productBrand'}
                 onPress={onPress}
-                analytics={props.analytics}
+                analytics={analytics}
                 testID={`${testID}-button`}
               >
                 {buttonText}

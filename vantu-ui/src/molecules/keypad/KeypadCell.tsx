@@ -38,30 +38,42 @@ const FADES = {
 } as const;
 
 export function KeypadCell(props: KeypadCellProps) {
-  const { label, onPress, borderVertical, borderHorizontal, analytics, testID } = props;
+  const {
+    label,
+    onPress,
+    borderVertical,
+    borderHorizontal,
+    analytics,
+    testID,
+    borderPrimary,
+    borderSecondary,
+    backgroundColor,
+    onTouchStart,
+    onTouchEnd,
+    onTouchCancel,
+    contentColorPressed,
+    contentColor,
+  } = props;
   const { colors } = useDesignTheme();
-  const line = [colors[props.borderPrimary], colors[props.borderSecondary]] as const;
+  const line = [colors[borderPrimary], colors[borderSecondary]] as const;
   return (
     <PressableContainer
       flex={1}
       alignItems="center"
       justifyContent="center"
-      backgroundColor={props.backgroundColor}
+      backgroundColor={backgroundColor}
       accessibilityLabel={SPOKEN_LABELS[label] ?? label}
       analytics={analytics}
       testID={testID}
       onPress={() => onPress(label)}
-      onTouchStart={props.onTouchStart}
-      onTouchEnd={props.onTouchEnd}
-      onTouchCancel={props.onTouchCancel}
+      onTouchStart={onTouchStart}
+      onTouchEnd={onTouchEnd}
+      onTouchCancel={onTouchCancel}
       style={styles.key}
     >
       {({ pressed }: { pressed: boolean }) => (
         <>
-          <Text
-            variant="title-xl-medium"
-            color={pressed ? props.contentColorPressed : props.contentColor}
-          >
+          <Text variant="title-xl-medium" color={pressed ? contentColorPressed : contentColor}>
             {label}
           </Text>
           {borderVertical === 'none' ? null : (

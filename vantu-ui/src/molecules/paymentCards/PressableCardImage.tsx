@@ -32,12 +32,22 @@ export interface PressableCardImageProps extends Partial<Omit<CardImageProps, 'b
 
 /** A payment card, and what there is to say on it. */
 export function PressableCardImage(props: PressableCardImageProps) {
-  const { CardImageNode, source, cachePolicy, width, height, testID, onPress } = props;
+  const {
+    CardImageNode,
+    source,
+    cachePolicy,
+    width,
+    height,
+    testID,
+    onPress,
+    accessibilityLabel,
+    tag,
+    analytics,
+    cardDigitsText,
+  } = props;
   const margin = CARD_MARGIN_SHARE * useCardDimensions().width;
   // Where the card has a name, nothing else on it is read out.
-  const spoken =
-    props.accessibilityLabel &&
-    [props.accessibilityLabel, props.tag?.label].filter(Boolean).join(', ');
+  const spoken = accessibilityLabel && [accessibilityLabel, tag?.label].filter(Boolean).join(', ');
   const { progress, pressEvents } = usePressProgress({});
   const scale = progress.interpolate({
     inputRange: [0, 1],
@@ -50,7 +60,7 @@ export function PressableCardImage(props: PressableCardImageProps) {
         accessibilityRole={onPress ? 'button' : spoken ? 'image' : 'none'}
         accessibilityLabel={spoken}
         pointerEvents={isWeb && !onPress ? 'none' : undefined}
-        analytics={props.analytics}
+        analytics={analytics}
         testID={`${testID}-container`}
       >
         {CardImageNode ? (
@@ -65,7 +75,7 @@ export function PressableCardImage(props: PressableCardImageProps) {
             testID={`${testID}-image`}
           />
         ) : null}
-        {props.cardDigitsText ? (
+        {cardDigitsText ? (
           <Box
             position="absolute"
             bottom={margin}
@@ -77,7 +87,7 @@ export function PressableCardImage(props: PressableCardImageProps) {
               color="contentPrimary"
               testID={`${testID}-card-digits-text`}
             >
-              {props.cardDigitsText}
+              {cardDigitsText}
             </Text>
           </Box>
         ) : null}

@@ -39,8 +39,8 @@ const RETURN_MS = 400;
 function useSayOnce(props: TextInputTooltipProps) {
   const announce = useImperativeAccessibilityAnnouncement();
   const line = useRef<HostInstance>(null);
-  const { value, isActive, entered } = props;
-  const error = props.isError ? props.tooltip?.trim() || props.wordlessError : undefined;
+  const { value, isActive, entered, isError, tooltip, wordlessError } = props;
+  const error = isError ? tooltip?.trim() || wordlessError : undefined;
   const isTypedOut = value === undefined || value === entered?.value;
   const said = useRef<Pick<TextInputTooltipProps, 'entered'> & { error?: string }>({});
   const pauseEnd = useRef(0);
@@ -70,16 +70,28 @@ function useSayOnce(props: TextInputTooltipProps) {
 
 /** The line under a field. Its room is kept, so that a message doesn't move what stands below. */
 export function TextInputTooltip(props: TextInputTooltipProps) {
-  const { tooltip, tooltipLink, isError = false, product, nativeID, testID } = props;
+  const {
+    tooltip,
+    tooltipLink,
+    isError = false,
+    product,
+    nativeID,
+    testID,
+    dangerouslyHideTooltip,
+    paddingHorizontal,
+    onTooltipLinkPress,
+    tooltipLinkDisabled,
+    tooltipLinkColor,
+  } = props;
   const line = useSayOnce(props);
   const isNeeded = useContext(TooltipRoomContext) || Boolean(tooltip || tooltipLink);
-  if (props.dangerouslyHideTooltip || !isNeeded) return null;
+  if (dangerouslyHideTooltip || !isNeeded) return null;
   return (
     <Box
       ref={line}
       minHeight={LINE_HEIGHT}
       marginTop="tiny"
-      paddingHorizontal={props.paddingHorizontal ?? 's'}
+      paddingHorizontal={paddingHorizontal ?? 's'}
     >
       {tooltip || tooltipLink ? (
         <Text
@@ -92,9 +104,9 @@ export function TextInputTooltip(props: TextInputTooltipProps) {
           {tooltip && tooltipLink ? ' ' : null}
           {tooltipLink ? (
             <InlineLink
-              onPress={props.onTooltipLinkPress}
-              color={props.tooltipLinkDisabled ? 'contentDisabled' : props.tooltipLinkColor}
-              disabled={props.tooltipLinkDisabled}
+              onPress={onTooltipLinkPress}
+              color={tooltipLinkDisabled ? 'contentDisabled' : tooltipLinkColor}
+              disabled={tooltipLinkDisabled}
               product={product}
               underline={false}
               testID={`${testID}-tooltip`}

@@ -45,7 +45,18 @@ const SIDE = { flexGrow: 1, flexBasis: 0, minWidth: 'auto' } as const;
 
 /** The title stays where it is whatever stands beside it. */
 export function ActionSheetHeader(props: ActionSheetHeaderProps) {
-  const { title, titleSize = 'xs', productTitle, subTitle, closeAction, testId } = props;
+  const {
+    title,
+    titleSize = 'xs',
+    productTitle,
+    subTitle,
+    closeAction,
+    testId,
+    backgroundColor,
+    leftAction,
+    titleColor,
+    subTitleColor,
+  } = props;
   const titleRef = useFocusOnNewTitle(title);
   return (
     <Box
@@ -53,14 +64,14 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
       alignItems="center"
       paddingHorizontal="m"
       paddingVertical={title ? 'xs' : undefined}
-      backgroundColor={props.backgroundColor}
+      backgroundColor={backgroundColor}
       testID={`${testId}-action-sheet-header`}
     >
       <Box {...SIDE} alignItems="flex-start">
         {/* Another page has a way back of its own, so that the focus goes on to its title. */}
         <ActionSheetLeftAction
           key={title}
-          {...props.leftAction}
+          {...leftAction}
           testID={`${testId}-action-sheet-header-left`}
         />
       </Box>
@@ -76,7 +87,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
             ref={titleRef}
             accessibilityRole="header"
             variant={`title-${titleSize}-regular-corvel`}
-            color={props.titleColor}
+            color={titleColor}
             textAlign="center"
             numberOfLines={1}
             testID="action-sheet-title-text"
@@ -85,7 +96,7 @@ export function ActionSheetHeader(props: ActionSheetHeaderProps) {
           </Text>
         ) : null}
         {subTitle ? (
-          <Text variant="title-xs-regular" color={props.subTitleColor} textAlign="center">
+          <Text variant="title-xs-regular" color={subTitleColor} textAlign="center">
             {subTitle}
           </Text>
         ) : null}

@@ -37,8 +37,20 @@ interface PopoverModalProps {
 
 /** Shades the page around an element and shows a card beside it. */
 export function PopoverModal(props: PopoverModalProps) {
-  const { visible, popoverCalculations, onHighlightedContentPress, topInset } = props;
-  const { childMeasurements } = props.popoverInfo;
+  const {
+    visible,
+    popoverCalculations,
+    onHighlightedContentPress,
+    topInset,
+    popoverInfo,
+    skipExitingAnimation,
+    onPressClose,
+    confirmExitDialogVisible,
+    confirmExitDialog,
+    popoverScaleSize,
+    children,
+  } = props;
+  const { childMeasurements } = popoverInfo;
   const { colors } = useDesignTheme();
   const { width } = usePopoverMeasurements();
   const fade = useAnimationType('FADE');
@@ -47,8 +59,8 @@ export function PopoverModal(props: PopoverModalProps) {
     <DialogLayer
       visible={visible}
       variant="transparent"
-      skipExitingAnimation={props.skipExitingAnimation}
-      onRequestClose={props.onPressClose}
+      skipExitingAnimation={skipExitingAnimation}
+      onRequestClose={onPressClose}
       accessibilityLabel={getKitString('popover')}
       testID="popover-modal"
     >
@@ -56,9 +68,9 @@ export function PopoverModal(props: PopoverModalProps) {
         childMeasurements={childMeasurements}
         topInset={topInset}
         maskColor={colors.translucentOverlay}
-        onPress={props.onPressClose}
+        onPress={onPressClose}
       />
-      {props.confirmExitDialogVisible ? (
+      {confirmExitDialogVisible ? (
         <AnimatedBox
           entering={fade.in}
           exiting={fade.out}
@@ -67,7 +79,7 @@ export function PopoverModal(props: PopoverModalProps) {
           justifyContent="center"
           pointerEvents="box-none"
         >
-          {props.confirmExitDialog}
+          {confirmExitDialog}
         </AnimatedBox>
       ) : (
         <>
@@ -79,9 +91,9 @@ export function PopoverModal(props: PopoverModalProps) {
             height={POPOVER_BOX_MAX_HEIGHT}
             pointerEvents="box-none"
           >
-            <GrowingBox scale={props.popoverScaleSize} calculations={popoverCalculations}>
+            <GrowingBox scale={popoverScaleSize} calculations={popoverCalculations}>
               <PopoverCardContainer popoverCalculations={popoverCalculations}>
-                {props.children}
+                {children}
               </PopoverCardContainer>
             </GrowingBox>
           </Box>

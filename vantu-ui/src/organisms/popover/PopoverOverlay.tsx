@@ -58,7 +58,16 @@ interface PopoverCardProps extends Omit<PopoverContent, 'onChildPress'> {
 }
 
 function PopoverCard(props: PopoverCardProps) {
-  const { header, headerAccessibilityLabelPrologue: prologue, contentAlignment, testID } = props;
+  const {
+    header,
+    headerAccessibilityLabelPrologue: prologue,
+    contentAlignment,
+    testID,
+    onPressClose,
+    onPressLink,
+    onPressNext,
+    isLast,
+  } = props;
   const headerRef = useAccessibilityFocus({ delayMs: 1 });
   return (
     <ScrollView>
@@ -85,20 +94,20 @@ function PopoverCard(props: PopoverCardProps) {
             iconSize="l"
             hitSlop={10}
             accessibilityLabel={getKitString('close')}
-            onPress={props.onPressClose}
+            onPress={onPressClose}
             testID={`${testID}-close-button`}
           />
         </Box>
         <Box flexDirection="row" alignItems="center" justifyContent="space-between">
           <Text variant="title-xs-medium">
-            {props.onPressLink ? (
-              <InlineLink onPress={props.onPressLink} testID={testID}>
+            {onPressLink ? (
+              <InlineLink onPress={onPressLink} testID={testID}>
                 {getKitString('popoverLink')}
               </InlineLink>
             ) : null}
           </Text>
-          <Button size="small" onPress={props.onPressNext} testID={`${testID}-next-button`}>
-            {getKitString(props.isLast ? 'popoverDone' : 'popoverNext')}
+          <Button size="small" onPress={onPressNext} testID={`${testID}-next-button`}>
+            {getKitString(isLast ? 'popoverDone' : 'popoverNext')}
           </Button>
         </Box>
       </Box>
@@ -131,13 +140,18 @@ function PopoverDialog(props: PopoverDialogProps) {
     primaryButtonText = getKitString('popoverDialogContinueButton'),
     secondaryButtonText = getKitString('popoverDialogDoneButton'),
     testID,
+    onCloseButton,
+    primaryButtonDisabled,
+    onPrimaryPress,
+    secondaryButtonDisabled,
+    onSecondaryPress,
   } = props;
   return (
     <ModallessConfirmDialog
       title={header}
       body={subheader}
       icon="GenericWarningCircle"
-      onCloseButton={props.onCloseButton}
+      onCloseButton={onCloseButton}
       closeButtonAnalytics={['PopOverTourResumeNow']}
       testID={`${testID}-modal`}
       buttons={
@@ -145,8 +159,8 @@ function PopoverDialog(props: PopoverDialogProps) {
           <Button
             variant="primary"
             analytics={['PopOverTourCompleteLater']}
-            disabled={props.primaryButtonDisabled}
-            onPress={props.onPrimaryPress}
+            disabled={primaryButtonDisabled}
+            onPress={onPrimaryPress}
             testID={`${testID}-modal-primary-button`}
           >
             {primaryButtonText}
@@ -155,8 +169,8 @@ function PopoverDialog(props: PopoverDialogProps) {
             <Button
               variant="secondary"
               analytics={['PopOverTourNoImDone']}
-              disabled={props.secondaryButtonDisabled}
-              onPress={props.onSecondaryPress}
+              disabled={secondaryButtonDisabled}
+              onPress={onSecondaryPress}
               testID={`${testID}-modal-secondary-button`}
             >
               {secondaryButtonText}

@@ -28,14 +28,23 @@ export interface BaseLoaderCanvasProps {
  * the text over it, it shows in its own colour and what it covers of the text in the opposite one.
  */
 export function BaseLoaderCanvas(props: BaseLoaderCanvasProps) {
-  const { width, height, color, verticalOffset } = props;
+  const {
+    width,
+    height,
+    color,
+    verticalOffset,
+    loadingText,
+    loadingOpacity,
+    finishedText,
+    finishedOpacity,
+  } = props;
   const { colors } = useDesignTheme();
   const wave = { width, height, verticalOffset, run: useRun(width) };
   return (
     <View style={[StyleSheet.absoluteFill, styles.canvas]}>
       <Wave {...wave} color={CAN_INVERT ? invertColor(colors[color]) : colors[color]} />
-      <LoaderParagraph text={props.loadingText} opacity={props.loadingOpacity} />
-      <LoaderParagraph text={props.finishedText} opacity={props.finishedOpacity} />
+      <LoaderParagraph text={loadingText} opacity={loadingOpacity} />
+      <LoaderParagraph text={finishedText} opacity={finishedOpacity} />
       {CAN_INVERT ? (
         <View style={[StyleSheet.absoluteFill, styles.inverting]} aria-hidden>
           <Wave {...wave} color="#FFFFFF" />

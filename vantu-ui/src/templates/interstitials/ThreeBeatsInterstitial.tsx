@@ -35,22 +35,30 @@ interface ThreeBeatsInterstitialProps
 
 /** An offer with a picture and, side by side, the few things that speak for it. */
 export function ThreeBeatsInterstitial(props: ThreeBeatsInterstitialProps) {
-  const { beatsData = [], headerTitle = '', headerSubtitle, HeaderComponent, testID } = props;
+  const {
+    beatsData = [],
+    headerTitle = '',
+    headerSubtitle,
+    HeaderComponent,
+    testID,
+    backgroundColor,
+    colors,
+    headerHeight,
+    withTopEdge,
+    withBottomEdge,
+    imageSource,
+  } = props;
   return (
     <InterstitialScreen
-      backgroundColor={props.backgroundColor}
-      colors={props.colors}
-      headerHeight={props.headerHeight}
-      withTopEdge={props.withTopEdge}
-      withBottomEdge={props.withBottomEdge}
+      backgroundColor={backgroundColor}
+      colors={colors}
+      headerHeight={headerHeight}
+      withTopEdge={withTopEdge}
+      withBottomEdge={withBottomEdge}
       footer={<InterstitialFooter {...props} />}
       testID={testID}
     >
-      <InterstitialIllustration
-        containerHeight={300}
-        imageHeight={240}
-        imageSource={props.imageSource}
-      />
+      <InterstitialIllustration containerHeight={300} imageHeight={240} imageSource={imageSource} />
       {HeaderComponent || (
         <Box marginHorizontal="xxl">
           <CopyHeader alignCenter title={headerTitle} subtitle={headerSubtitle} testID="" />

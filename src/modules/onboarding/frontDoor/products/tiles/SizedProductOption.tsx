@@ -24,7 +24,17 @@ export interface FrontDoorProductOptionProps {
 
 /** A product to start with. The whole tile can be pressed. */
 export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
-  const { product, productName, onPress, size = 'regular', testID } = props;
+  const {
+    product,
+    productName,
+    onPress,
+    size = 'regular',
+    testID,
+    productDescription,
+    PrimaryIconName,
+    SecondaryIconName,
+    productButtonLabel,
+  } = props;
   const isSmall = size === 'small';
   return (
     <PressableContainer
@@ -37,7 +47,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
       borderColor="borderPrimary"
       // A tile with a button only widens it.
       accessible={isSmall}
-      accessibilityLabel={isSmall ? `${productName}. ${props.productDescription}` : undefined}
+      accessibilityLabel={isSmall ? `${productName}. ${productDescription}` : undefined}
       onPress={onPress}
       analytics={isSmall ? [`FrontDoor${product}Option`] : undefined}
       testID={testID}
@@ -49,7 +59,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
           testID="primary-icon-circle-well"
         >
           <VANTUIcon
-            name={props.PrimaryIconName}
+            name={PrimaryIconName}
             color={getProductColor({ product, variant: 'Primary' }).themeColorKey}
             testID="primary-icon"
           />
@@ -57,7 +67,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
         {isSmall ? (
           <Box justifyContent="center" testID="secondary-icon-container">
             <VANTUIcon
-              name={props.SecondaryIconName ?? 'GenericChevronRight'}
+              name={SecondaryIconName ?? 'GenericChevronRight'}
               color="contentTertiary"
               size="s"
               testID="secondary-icon"
@@ -77,7 +87,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
           color="contentSecondary"
           testID={`${productName}-product-subtitle`}
         >
-          {props.productDescription}
+          {productDescription}
         </Text>
       </Box>
       {isSmall ? null : (
@@ -88,7 +98,7 @@ export function FrontDoorProductOption(props: FrontDoorProductOptionProps) {
             analytics={['FrontDoorProductOptionButton']}
             testID="bottom-row-container-button"
           >
-            {props.productButtonLabel}
+            {productButtonLabel}
           </Button>
         </Box>
       )}
