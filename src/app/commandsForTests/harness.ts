@@ -166,13 +166,18 @@ export const command = <Args>(
 export const throughDesk = (payment: Sent, trail: () => Promise<Payment['trail']>): Sent => ({
   name: payment.name,
   async send() {
-    const order = { name: randomUUID(), amount: 25, payee: 'Somebody', trail: await trail() };
-    const send = async () => {
-      const { error } = await payment.send();
-      if (error) throw error;
-    };
     return createPaymentDesk(store)
-      .pay({ ...order, check: 'as often as asked', send })
+      .pay({
+        name: randomUUID(),
+        amount: 25,
+        payee: 'Somebody',
+        check: 'as often as asked',
+        trail: await trail(),
+        async send() {
+          const { error } = await payment.send();
+          if (error) throw error;
+        },
+      })
       .then(
         () => ({}),
         (error) => ({ error }),

@@ -69,8 +69,13 @@ const held = (way: 'Internal' | 'External') => async () => {
   const name = `bankingCommandVantuToVantu${way}Send`;
   const { vantu_to_vantu_id, verification } = await ask<SendReply>(name, payment);
   const { verification_id = '', verification_type = 'OTP' } = verification ?? {};
-  const proof = { verification_type, verification_data: { otp: '123456' } };
-  return { user_id: EVELYN.userId, vantu_to_vantu_id, verification_id, ...proof };
+  return {
+    user_id: EVELYN.userId,
+    vantu_to_vantu_id,
+    verification_id,
+    verification_type,
+    verification_data: { otp: '123456' },
+  };
 };
 const heldPush = async () => {
   const push = {
