@@ -8,12 +8,14 @@ import {
   BANKING_USER_CACHE_TAG as USER,
 } from './constants/generalConstants';
 import { keepingLists, noteTouched, readChanged, readOnElsewhere } from './readChanged';
+import { renewOldReads } from './renewReads';
 
 let tell: (name: string) => unknown;
 let asked: string[];
+let isDown = false;
 const ask = (name: string) => {
   asked.push(name);
-  return { data: tell(name) };
+  return isDown ? { error: 'no answer' } : { data: tell(name) };
 };
 const bankApi = createApi({
   reducerPath: 'bank',
@@ -143,6 +145,16 @@ test('who reloads the page right after a payment, or made it in another tab, see
   await noteTouched([POCKETS], paidAt);
   void readOnElsewhere(store.dispatch);
   await pass(5000);
+  expect(shownBalance()).toBe('less');
+});
+
+test('who has no network just then sees it once there is one again', async () => {
+  await pay(2000);
+  isDown = true;
+  await pass(27_000);
+  isDown = false;
+  void store.dispatch(renewOldReads());
+  await pass(10);
   expect(shownBalance()).toBe('less');
 });
 

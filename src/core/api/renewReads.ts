@@ -87,16 +87,18 @@ export const renewOldReads =
       // What isn't there is loading, or was asked for again by `repeatFailedReads`.
       const shown = util
         .selectAllQueryEntries(getState() as never)
-        .filter(({ status, data }) => status === 'fulfilled' && !(isInUse && hasMorePages(data)))
-        .map(({ queryCacheKey }) => queryCacheKey);
+        .filter(({ status, data }) => status === 'fulfilled' && !(isInUse && hasMorePages(data)));
       return util
         .selectInvalidatedBy(getState() as never, tags as never[])
-        .filter(({ queryCacheKey }) => shown.includes(queryCacheKey))
+        .flatMap(({ queryCacheKey }) =>
+          shown.filter((read) => read.queryCacheKey === queryCacheKey),
+        )
         .map((read) => ({ ...read, util, endpoints: endpoints as Record<string, Endpoint> }));
     });
     const queue = reads.values();
     const renewInTurn = async () => {
-      for (const { util, endpoints, endpointName, originalArgs, queryCacheKey } of queue) {
+      for (const read of queue) {
+        const { util, endpoints, endpointName, originalArgs, queryCacheKey } = read;
         const countUses = () =>
           dispatch(util.getMiddlewareState())?.getSubscriptionCount(queryCacheKey) ?? 0;
         const { initiate } = endpoints[endpointName] as Endpoint;
@@ -108,7 +110,10 @@ export const renewOldReads =
         } as const;
         const uses = countUses();
         if (uses > 0) {
-          const forceRefetch = isAllOld || DEFAULT_L1_CACHE_DURATION;
+          const { startedTimeStamp = 0, fulfilledTimeStamp = 0 } = read;
+          // The last reading brought no answer: nobody knows what has changed by then.
+          const isMissed = startedTimeStamp > fulfilledTimeStamp;
+          const forceRefetch = isAllOld || isMissed || DEFAULT_L1_CACHE_DURATION;
           await dispatch(initiate(originalArgs, { ...options, ...QUIETLY, forceRefetch }));
         }
         // Whoever came meanwhile waits for the reply: if there was none, they have to hear of it.

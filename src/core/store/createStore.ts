@@ -27,6 +27,8 @@ type ApiFamily = SliceLike & {
       data?: unknown;
       error?: unknown;
       changedAt?: number;
+      startedTimeStamp?: number;
+      fulfilledTimeStamp?: number;
     })[];
     selectInvalidatedBy: (state: never, tags: never[]) => ReadInCache[];
     getMiddlewareState: () => ThunkAction<
