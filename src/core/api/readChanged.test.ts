@@ -34,16 +34,16 @@ const bankApi = createApi({
       queryFn: ({ pageParam }) => ask(`page ${pageParam}`),
       providesTags: [ACTIVITY],
     }),
+    loan: build.query<unknown, void>({ queryFn: () => ask('loan'), providesTags: [POCKETS] }),
     card: build.query<unknown, void>({ queryFn: () => ask('card'), providesTags: [CARDS] }),
     user: build.query<unknown, void>({ queryFn: () => ask('user'), providesTags: [USER] }),
   }),
 });
 joinApiFamily(bankApi, { tagTypes: [POCKETS, ACTIVITY, CARDS, USER] });
-const { balance, activity, card, user } = bankApi.endpoints;
+const { balance, activity, loan, card, user } = bankApi.endpoints;
 
 let store: ReturnType<typeof createStore>;
 const shownBalance = () => balance.select()(store.getState() as never).data;
-const shownActivity = () => activity.select()(store.getState() as never).data?.pages;
 const pass = (ms: number) => jest.advanceTimersByTimeAsync(ms);
 
 beforeEach(async () => {
@@ -51,7 +51,7 @@ beforeEach(async () => {
   store = createStore();
   tell = () => 'as before';
   asked = [];
-  for (const { initiate } of [balance, card, user]) await store.dispatch(initiate() as never);
+  for (const { initiate } of [balance, loan, card, user]) await store.dispatch(initiate() as never);
   await pass(1000);
   asked = [];
 });
@@ -62,10 +62,12 @@ afterEach(async () => {
   jest.useRealTimers();
 });
 
-/** A payment that the bank shows so much later. */
-async function pay(lateMs: number) {
+/** A payment that shows in the balance so much later, or in what else the bank tells. */
+async function pay(lateMs: number | Record<string, number>) {
   const paidAt = Date.now();
-  tell = (name) => (name === 'balance' && Date.now() >= paidAt + lateMs ? 'less' : 'as before');
+  const late = typeof lateMs === 'number' ? { balance: lateMs } : lateMs;
+  const hasPosted = (name: string) => Date.now() >= paidAt + (late[name] ?? Infinity);
+  tell = (name) => (hasPosted(name) ? `${name} after it` : 'as before');
   await pass(10);
   void readChanged(store.dispatch, [POCKETS, USER], { since: paidAt });
   await pass(0);
@@ -85,13 +87,13 @@ test('of two payments in a row the second shows, too, though the first does just
 const countReads = (name: string) => asked.filter((one) => one === name).length;
 
 test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: number }]>([
-  ['a quick bank', 0, { isRightAfter: 10, ofBalance: 3, ofUser: 2 }],
+  ['a quick bank', 0, { isRightAfter: 10, ofBalance: 2, ofUser: 2 }],
   ['one that posts two seconds later', 2000, { isRightAfter: 5000, ofBalance: 4, ofUser: 4 }],
   ['one that takes eight seconds', 8000, { isRightAfter: 11_000, ofBalance: 5, ofUser: 5 }],
 ])('what a payment has changed is read until it shows: %s', async (_, late, expected) => {
   await pay(late);
   await pass(expected.isRightAfter);
-  expect(shownBalance()).toBe('less');
+  expect(shownBalance()).toBe('balance after it');
   await pass(60_000);
   expect(countReads('balance')).toBe(expected.ofBalance);
   // What seldom changes is done with the rest.
@@ -99,17 +101,17 @@ test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: nu
   expect(countReads('card')).toBe(0);
 });
 
-test.each([
-  ['a balance', 'balance', 'page 1'],
-  ['activity', 'page 1', 'balance'],
-])('%s that follows later than what is beside it shows, too', async (_, late, quick) => {
+test.each<[string, Record<string, number>]>([
+  ['a balance', { balance: 8000, 'page 1': 0 }],
+  ['activity', { balance: 0, 'page 1': 8000 }],
+  ['another account', { balance: 0, loan: 2000 }],
+  ['what seldom changes', { balance: 0, user: 2000 }],
+])('%s that follows later than what is beside it shows, too', async (_, late) => {
   await store.dispatch(activity.initiate());
-  await pay(8000);
-  const postsAt = Date.now() + 8000;
-  tell = (name) =>
-    name === quick || (name === late && Date.now() >= postsAt) ? 'new' : 'as before';
+  await pay(late);
   await pass(11_000);
-  expect([shownBalance(), shownActivity()]).toEqual(['new', ['new']]);
+  const shown = JSON.stringify(store.getState());
+  for (const name of Object.keys(late)) expect(shown).toContain(`${name} after it`);
 });
 
 test('whoever reads on in a list meanwhile sees the balance follow all the same', async () => {
@@ -118,7 +120,7 @@ test('whoever reads on in a list meanwhile sees the balance follow all the same'
   await pass(2000);
   await store.dispatch(activity.initiate(undefined, { direction: 'forward' }));
   await pass(9000);
-  expect(shownBalance()).toBe('less');
+  expect(shownBalance()).toBe('balance after it');
 });
 
 test('a list that the customer has read on in is read again once, when the bank has followed', async () => {
@@ -135,17 +137,17 @@ test('the flow that names the same as its endpoint has nothing read twice', asyn
   await pay(0);
   void readChanged(store.dispatch, [POCKETS, CARDS]);
   await pass(60_000);
-  expect(countReads('balance')).toBe(3);
+  expect(countReads('balance')).toBe(2);
   expect(asked).toContain('card');
 });
 
 test('who reloads the page right after a payment, or made it in another tab, sees it here, too', async () => {
   const paidAt = Date.now();
-  tell = () => (Date.now() < paidAt + 2000 ? 'as before' : 'less');
+  tell = () => (Date.now() < paidAt + 2000 ? 'as before' : 'balance after it');
   await noteTouched([POCKETS], paidAt);
   void readOnElsewhere(store.dispatch);
   await pass(5000);
-  expect(shownBalance()).toBe('less');
+  expect(shownBalance()).toBe('balance after it');
 });
 
 test('who has no network just then sees it once there is one again', async () => {
@@ -155,7 +157,7 @@ test('who has no network just then sees it once there is one again', async () =>
   isDown = false;
   void store.dispatch(renewOldReads());
   await pass(10);
-  expect(shownBalance()).toBe('less');
+  expect(shownBalance()).toBe('balance after it');
 });
 
 test('nothing is read for the next customer', async () => {

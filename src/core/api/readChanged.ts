@@ -111,11 +111,10 @@ const readOn =
     underWay.add(touched);
     const tags = withLists(touched);
     const departures = selectDepartures(getState());
-    const reading = { since: since ?? begunAt, lastAt: begunAt };
+    const began = since ?? begunAt;
+    const reading = { since: began, lastAt: began };
     const { early, late } = READ_ON_AFTER_MS;
     const times = (isShown ? late : [...early, ...late]).map((after) => begunAt + after);
-    // One that is left out, as a command runs for long, is made up for.
-    let earlyReadings = isShown ? 0 : early.length;
     for (const [index, time] of times.entries()) {
       await delay(Math.max(0, time - Date.now()));
       await untilCommandsEnd();
@@ -123,14 +122,15 @@ const readOn =
       if (isNextDue) continue;
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) break;
-      const isEarly = earlyReadings > 0;
-      earlyReadings -= 1;
-      const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, isEarly }) : tags;
-      if (unsettled.length === 0) break;
-      mark?.();
+      // What a quick bank shows by now is read once more with the next: a balance may follow later than another.
+      const isFirst = index === 0 && !isShown;
       const readAt = Date.now();
+      const lastAt = isFirst ? readAt : reading.lastAt;
+      const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, lastAt }) : tags;
+      if (unsettled.length === 0 && !isFirst) break;
+      mark?.();
       dispatch(renewTouched(unsettled, reading));
-      reading.lastAt = readAt;
+      if (!isFirst) reading.lastAt = readAt;
     }
     underWay.delete(touched);
   };
