@@ -45,6 +45,7 @@ export function lateReply(state: SandboxState, request: Request, reply: Response
   const missing = changes.findIndex((at) => at > now - forMs);
   if (missing < 0) return reply;
   const [from = 0, until = 0] = changes.slice(missing - 1);
-  const told = known.findLast(({ at }) => at >= from && at < until);
+  const told =
+    known.findLast(({ at }) => at >= from && at < until) ?? known.find(({ at }) => at >= until);
   return told ? told.reply.clone() : reply;
 }

@@ -83,7 +83,7 @@ export async function readAccessToken(
 }
 
 export const bearerTokenOf = (headers: Headers) =>
-  headers.get('authorization')?.replace(/^Bearer /i, '');
+  /^(?:Bearer )?(\S+)$/i.exec(headers.get('authorization') ?? '')?.[1];
 
 /** Names a token without giving it away. */
 export function tokenIdOf(token: string | undefined): string | undefined {
