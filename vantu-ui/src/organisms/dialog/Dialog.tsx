@@ -1,6 +1,6 @@
 import { createRestyleComponent, createVariant } from '@shopify/restyle';
 import type { ComponentType, PropsWithChildren, ReactElement, ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus';
 import type { AnalyticsPair } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
@@ -13,6 +13,7 @@ import { DialogLayer } from '../../overlay/DialogLayer';
 import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import { getKitString } from '../../text/getKitString';
 import type { ProductName } from '../../theme/productNames';
+import { useToastsAboveCard } from '../toast/toastFloor';
 
 export interface DialogCardProps {
   /** The name of an icon, or an element in its place. */
@@ -54,13 +55,14 @@ export function Dialog(props: DialogProps) {
 const Card = createRestyleComponent(
   [createVariant({ themeKey: 'dialogVariants' }) as never],
   View,
-) as unknown as ComponentType<PropsWithChildren>;
+) as unknown as ComponentType<PropsWithChildren<Pick<ViewProps, 'onLayout'>>>;
 
 export function DialogCard(props: DialogCardProps) {
   const { icon, product = 'Brand', onCloseButton, closeButtonAnalytics, testID, children } = props;
+  const onLayout = useToastsAboveCard();
   useEndsWaiting();
   return (
-    <Card>
+    <Card onLayout={onLayout}>
       <ScrollView style={styles.content}>
         {typeof icon === 'string' ? (
           <Box alignItems="center">

@@ -10,6 +10,7 @@ import { useEndsWaiting } from '../../overlay/useEndsWaiting';
 import { getKitString } from '../../text/getKitString';
 import type { SpacingKey } from '../../theme/spacing';
 import { useDesignTheme } from '../../theme/useDesignTheme';
+import { useToastsAboveCard } from '../toast/toastFloor';
 
 const WIDTH = 320;
 const CLOSE_INSET = 16;
@@ -42,9 +43,11 @@ export function SpecialDialog(props: SpecialDialogProps) {
   const window = useWindowDimensions();
   const margin = useIsEnlarged() ? 'xs' : 'huge';
   const ref = useAccessibilityFocus({ delayMs: 1 });
+  const onLayout = useToastsAboveCard();
   useEndsWaiting();
   return (
     <GradientBox
+      onLayout={onLayout}
       ref={ref}
       colors={borderGradient}
       useAngle

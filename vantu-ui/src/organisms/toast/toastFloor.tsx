@@ -1,4 +1,5 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
 import { Box, type BoxProps } from '../../atoms/Box';
 import { useIsScreenFocused } from '../../hooks/useIsScreenFocused';
 
@@ -39,4 +40,16 @@ export function ScreenFoot(props: BoxProps) {
   const [height, setHeight] = useState(0);
   useToastFloor(height);
   return <Box {...props} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} />;
+}
+
+/** Enough for a toast. */
+const ROOM_ABOVE_CARD = 100;
+
+/** Keeps toasts off a card in the middle of the window, and gives its `onLayout`. */
+export function useToastsAboveCard() {
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  // One that fills the window is covered at its upper edge, where no buttons are.
+  useToastFloor(Math.min((window.height + height) / 2, window.height - ROOM_ABOVE_CARD));
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
