@@ -2,7 +2,8 @@ import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { together } from '@/core/api/reading';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCreditCardUserFeatures } from '@/domain/creditCard/useCreditCardAccount';
 import { useCreditCards } from '@/domain/creditCard/useCreditCards';
@@ -16,31 +17,29 @@ interface Props {
 
 /** The credit card itself, and what can be done with it. */
 export function CreditCardDetailsScreen({ route }: Props) {
-  const { cards, physicalCard, virtualCard, ...query } = useCreditCards();
+  const { physicalCard, virtualCard, ...cards } = useCreditCards();
   // It says what can be done with the card: without it, nobody could freeze one.
   const account = useCreditCardUserFeatures('can_view_virtual_pan');
-  const isAccountKnown = account.ccAccountId !== undefined;
-  const missing = [...(cards ? [] : [query]), ...(isAccountKnown ? [] : [account])];
   return (
     <ScrollLayout testID="credit-card-details">
       <Box paddingVertical="m">
-        {missing.length === 0 ? (
-          <Cards
-            // Whoever comes back from somewhere else sees the card that they are sent to.
-            key={route.params?.selectedIndex}
-            physicalCard={physicalCard}
-            virtualCard={account.feature ? virtualCard : undefined}
-            cardType={account.cardType}
-            initialIndex={route.params?.selectedIndex}
-          />
-        ) : missing.some(({ isError }) => isError) ? (
-          <LoadFailedCard
-            title={templateTs1('creditCardDetailsLoadFailed')}
-            testID="credit-card-details-failed"
-          />
-        ) : (
-          <CardDetailsSkeleton />
-        )}
+        <Loaded
+          query={together(cards, account)}
+          skeleton={<CardDetailsSkeleton />}
+          failedTitle={templateTs1('creditCardDetailsLoadFailed')}
+          failedTestID="credit-card-details-failed"
+        >
+          {() => (
+            <Cards
+              // Whoever comes back from somewhere else sees the card that they are sent to.
+              key={route.params?.selectedIndex}
+              physicalCard={physicalCard}
+              virtualCard={account.feature ? virtualCard : undefined}
+              cardType={account.cardType}
+              initialIndex={route.params?.selectedIndex}
+            />
+          )}
+        </Loaded>
       </Box>
     </ScrollLayout>
   );

@@ -11,7 +11,7 @@ import { Explanation } from '@/components/transactions/Explanation';
 import { RelatedTransaction } from '@/components/transactions/RelatedTransaction';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCryptoAccountId } from '@/domain/crypto/cryptoAvailability';
 import { describeCryptoOrder, isCryptoRecurringBuy } from '@/domain/crypto/cryptoOrders';
@@ -33,7 +33,7 @@ const TEST_ID = 'crypto-transaction-details';
 export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   const { orderId, finxactTransactionId: transactionId, showRelatedTransaction } = route.params;
   const cryptoId = useCryptoAccountId();
-  const { currentData, isError, isFetching } = useGetCryptoOrderQuery(
+  const query = useGetCryptoOrderQuery(
     cryptoId ? { order_id: orderId } : skipToken,
     // It may have been canceled since.
     { refetchOnMountOrArgChange: true },
@@ -41,14 +41,14 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
   const hasRelated = showRelatedTransaction ?? transactionId !== undefined;
   return (
     <ScrollLayout testID={`${TEST_ID}-screen`}>
-      {currentData ? <OrderCards order={currentData} /> : null}
-      {!currentData && isError ? (
-        <LoadFailedCard
-          title={templateTs1('cryptoTransactionFailed')}
-          testID={`${TEST_ID}-failed`}
-        />
-      ) : null}
-      {!currentData && isFetching ? <TransactionDetailsListSkeleton /> : null}
+      <Loaded
+        query={query}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('cryptoTransactionFailed')}
+        failedTestID={`${TEST_ID}-failed`}
+      >
+        {(order) => <OrderCards order={order} />}
+      </Loaded>
       {hasRelated && transactionId ? (
         <RelatedTransaction
           transactionId={transactionId}
@@ -56,7 +56,7 @@ export function CryptoTransactionDetailsScreen({ route, navigation }: Props) {
           testID="crypto-related-transaction"
         />
       ) : null}
-      {isCryptoRecurringBuy(currentData) ? (
+      {isCryptoRecurringBuy(query.currentData) ? (
         <Button
           variant="tertiary"
           color="productCrypto"

@@ -7,7 +7,7 @@ import { BulletinBoard } from '@/components/BulletinBoard';
 import { ConfirmDialogModal } from '@/core/dialogs/ConfirmDialog';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -40,38 +40,33 @@ interface Props {
 /** The home of a customer's phone plan. */
 export function WirelessLandingScreen({ navigation }: Props) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const {
-    currentData: subscription,
-    isError,
-    refetch,
-  } = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken, {
+  const query = useGetSubscriptionQuery(wirelessId ? { wirelessId } : skipToken, {
     refetchOnMountOrArgChange: true,
   });
   return (
-    <ScrollLayout enableRefresh onRefresh={refetch} product="Wireless" testID={TEST_ID}>
+    <ScrollLayout enableRefresh onRefresh={query.refetch} product="Wireless" testID={TEST_ID}>
       <BulletinBoard name="wireless" product="Wireless" testID={`${TEST_ID}-bulletin-board`} />
-      {subscription && wirelessId ? (
-        <Plan wirelessId={wirelessId} subscription={subscription} navigation={navigation} />
-      ) : null}
-      {!subscription && isError ? (
-        <LoadFailedCard
-          title={templateTs1('wirelessLandingLoadFailed')}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      ) : null}
-      {subscription || isError ? null : (
-        <>
-          <Skeleton height={150} borderRadius={16} marginVertical="m" />
-          <Skeleton height={220} borderRadius={16} marginBottom="m" />
-        </>
-      )}
+      <Loaded
+        query={query}
+        skeleton={
+          <>
+            <Skeleton height={150} borderRadius={16} marginVertical="m" />
+            <Skeleton height={220} borderRadius={16} marginBottom="m" />
+          </>
+        }
+        failedTitle={templateTs1('wirelessLandingLoadFailed')}
+        failedTestID={`${TEST_ID}-load-failed`}
+      >
+        {(subscription) => <Plan subscription={subscription} navigation={navigation} />}
+      </Loaded>
     </ScrollLayout>
   );
 }
 
-type PlanProps = Props & { wirelessId: string; subscription: WirelessSubscription };
+type PlanProps = Props & { subscription: WirelessSubscription };
 
-function Plan({ wirelessId, subscription, navigation }: PlanProps) {
+function Plan({ subscription, navigation }: PlanProps) {
+  const wirelessId = useAppSelector(selectWirelessEnrollmentId) ?? '';
   const { currentData: plan } = useGetWirelessPlanQuery({
     wirelessId,
     source: WIRELESS_API_SOURCES.LANDING,

@@ -4,7 +4,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { CopyCell } from '@/components/accountNumbers/CopyCell';
 import { QuestionPage } from '@/components/QuestionPage';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetPortOutCredentialsQuery } from '@/domain/wireless/wirelessApi';
@@ -13,47 +13,44 @@ import './gigsStrings';
 /** What another carrier asks for when the customer takes the number there. */
 export function PortingInformationScreen() {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
-  const { data, isError } = useGetPortOutCredentialsQuery(wirelessId ? { wirelessId } : skipToken);
-  const product = 'Wireless';
+  const query = useGetPortOutCredentialsQuery(wirelessId ? { wirelessId } : skipToken);
   return (
     <QuestionPage
       title={templateTs1('wirelessPortingInfoTitle')}
       subtitle={templateTs1('wirelessPortingInfoSubtitle')}
       testID="porting-information-screen"
     >
-      {isError && !data ? (
-        <LoadFailedCard
-          title={templateTs1('wirelessPortingInfoLoadFailed')}
-          testID="porting-information-load-failed"
-        />
-      ) : (
-        <Card>
-          {data ? (
-            <>
-              <CopyCell
-                header={templateTs1('wirelessPortingInfoAccountNumber')}
-                textToCopy={data.accountNumber}
-                toastText={templateTs1('wirelessAccountNumberCopied')}
-                product={product}
-                borderBottom
-                testID="porting-information-account-number"
-              />
-              <CopyCell
-                header={templateTs1('wirelessPortingInfoPin')}
-                textToCopy={data.pin}
-                toastText={templateTs1('wirelessPinCopied')}
-                product={product}
-                testID="porting-information-pin"
-              />
-            </>
-          ) : (
-            <>
-              <SmallCell skeleton borderBottom />
-              <SmallCell skeleton />
-            </>
-          )}
-        </Card>
-      )}
+      <Loaded
+        query={query}
+        skeleton={
+          <Card>
+            <SmallCell skeleton borderBottom />
+            <SmallCell skeleton />
+          </Card>
+        }
+        failedTitle={templateTs1('wirelessPortingInfoLoadFailed')}
+        failedTestID="porting-information-load-failed"
+      >
+        {({ accountNumber, pin }) => (
+          <Card>
+            <CopyCell
+              header={templateTs1('wirelessPortingInfoAccountNumber')}
+              textToCopy={accountNumber}
+              toastText={templateTs1('wirelessAccountNumberCopied')}
+              product="Wireless"
+              borderBottom
+              testID="porting-information-account-number"
+            />
+            <CopyCell
+              header={templateTs1('wirelessPortingInfoPin')}
+              textToCopy={pin}
+              toastText={templateTs1('wirelessPinCopied')}
+              product="Wireless"
+              testID="porting-information-pin"
+            />
+          </Card>
+        )}
+      </Loaded>
     </QuestionPage>
   );
 }

@@ -1,0 +1,33 @@
+/** What has come of a question to the back end, as every query tells it. */
+export interface Reading<Data> {
+  currentData?: Data;
+  isFetching: boolean;
+  error?: unknown;
+  /** Nothing is asked, mostly for want of an id: the customer has no such thing. */
+  isUninitialized?: boolean;
+}
+
+export const hasFailed = ({ isFetching, error }: Reading<unknown>): boolean =>
+  error !== undefined && !isFetching;
+
+type DataOf<Readings> = {
+  [Index in keyof Readings]: Readings[Index] extends Reading<infer Data> ? Data : never;
+};
+
+/** Several readings as one, for what can only be shown once all are there. */
+export function together<const Readings extends readonly Reading<unknown>[]>(
+  ...readings: Readings
+): Reading<DataOf<Readings>> {
+  const missing = readings.filter(({ currentData }) => currentData === undefined);
+  const failed = missing.find(hasFailed);
+  return {
+    currentData:
+      missing.length === 0
+        ? (readings.map(({ currentData }) => currentData) as DataOf<Readings>)
+        : undefined,
+    // The others may still come, but the page can't be drawn without the one that failed.
+    isFetching: !failed && missing.some(({ isFetching }) => isFetching),
+    error: (failed ?? readings.find(hasFailed))?.error,
+    isUninitialized: missing.some(({ isUninitialized }) => isUninitialized),
+  };
+}

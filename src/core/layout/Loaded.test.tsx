@@ -1,0 +1,42 @@
+import { screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { Text } from 'vantu-ui/atoms/Text';
+import { renderInKit } from 'vantu-ui/testing/renderInKit';
+import { type Reading, together } from '@/core/api/reading';
+import { createStore } from '@/core/store/createStore';
+import { Loaded } from './Loaded';
+
+const there = (currentData: string) => ({ currentData, isFetching: false });
+const coming = { isFetching: true };
+const failed = { isFetching: false, error: { status: 500 } };
+const tryingAgain = { isFetching: true, error: { status: 500 } };
+const notAsked = { isFetching: false, isUninitialized: true };
+
+test.each<[string, Reading<string>[], string]>([
+  ['all there', [there('Card'), there('account')], 'Card and account'],
+  [
+    'kept where a later reading fails',
+    [{ ...there('Card'), ...failed }, there('account')],
+    'Card and account',
+  ],
+  ['one on its way', [there('Card'), coming], 'Loading'],
+  ['one that is asked for again', [there('Card'), tryingAgain], 'Loading'],
+  ['one that waits for the other’s id', [coming, notAsked], 'Loading'],
+  ['one failed, whatever becomes of the other', [coming, failed], 'We couldn’t load your card'],
+  ['no account to ask for', [there('Card'), notAsked], 'We can’t find this'],
+  ['gone', [there('Card'), { isFetching: false, error: { status: 404 } }], 'We can’t find this'],
+])('several readings together: %s', async (_, readings, text) => {
+  await renderInKit(
+    <Provider store={createStore()}>
+      <Loaded
+        query={together(...readings)}
+        skeleton={<Text>Loading</Text>}
+        failedTitle="We couldn’t load your card"
+        failedTestID="card-failed"
+      >
+        {(parts) => <Text>{parts.join(' and ')}</Text>}
+      </Loaded>
+    </Provider>,
+  );
+  expect(screen.getByText(text)).toBeVisible();
+});

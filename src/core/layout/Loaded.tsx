@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { Reading } from '@/core/api/reading';
+import { LoadFailedCard } from './LoadFailedCard';
+
+export interface LoadedProps<Data> {
+  query: Reading<Data>;
+  skeleton: ReactNode;
+  failedTitle: string;
+  failedTestID: string;
+  children: (data: Data) => ReactNode;
+}
+
+/** Draws what a query has brought; until then its skeleton, or why there is nothing. */
+export function Loaded<Data>(props: LoadedProps<Data>) {
+  const { query, skeleton, failedTitle, failedTestID, children } = props;
+  if (query.currentData !== undefined) return children(query.currentData);
+  if (query.isFetching) return skeleton;
+  // Trying again doesn't help where there is nothing to ask for.
+  const error = query.isUninitialized ? { status: 404 } : query.error;
+  return <LoadFailedCard title={failedTitle} error={error} testID={failedTestID} />;
+}
