@@ -1,4 +1,5 @@
 import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
+import { setItemInAsyncStorage } from '@/core/storage/asyncStorage';
 import { createStore, joinApiFamily } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import {
@@ -7,7 +8,7 @@ import {
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG as POCKETS,
   BANKING_USER_CACHE_TAG as USER,
 } from './constants/generalConstants';
-import { keepingLists, noteTouched, readChanged, readOnElsewhere } from './readChanged';
+import { keepingLists, readChanged, readOnElsewhere } from './readChanged';
 import { renewOldReads } from './renewReads';
 
 let tell: (name: string) => unknown;
@@ -133,21 +134,40 @@ test('a list that the customer has read on in is read again once, when the bank 
   expect(countReads('page 2')).toBe(before + 1);
 });
 
-test('the flow that names the same as its endpoint has nothing read twice', async () => {
-  await pay(0);
-  void readChanged(store.dispatch, [POCKETS, CARDS]);
-  await pass(60_000);
-  expect(countReads('balance')).toBe(2);
-  expect(asked).toContain('card');
-});
+test.each([
+  ['at once', 0, 2],
+  ['when it hears how that has ended', 1200, 3],
+])(
+  'the flow that names the same as its endpoint %s has little read twice',
+  async (_, ms, times) => {
+    await pay(0);
+    await pass(ms);
+    void readChanged(store.dispatch, [POCKETS, CARDS]);
+    await pass(60_000);
+    expect(countReads('balance')).toBe(times);
+    expect(asked).toContain('card');
+  },
+);
 
 test('who reloads the page right after a payment, or made it in another tab, sees it here, too', async () => {
+  void readChanged(store.dispatch, [CARDS], { since: Date.now(), isShown: true });
+  await pass(1000);
   const paidAt = Date.now();
   tell = () => (Date.now() < paidAt + 2000 ? 'as before' : 'balance after it');
-  await noteTouched([POCKETS], paidAt);
+  const touched = JSON.stringify({ tags: [POCKETS], at: paidAt });
+  await setItemInAsyncStorage('READ_ON_AFTER_RELOAD', touched);
   void readOnElsewhere(store.dispatch);
   await pass(5000);
   expect(shownBalance()).toBe('balance after it');
+});
+
+test('who turns back to the tab where they paid has nothing more read', async () => {
+  await pay(0);
+  await pass(5000);
+  asked = [];
+  void readOnElsewhere(store.dispatch);
+  await pass(60_000);
+  expect(asked).toEqual([]);
 });
 
 test('who has no network just then sees it once there is one again', async () => {

@@ -49,34 +49,43 @@ type Change = {
 const namedAt = new Map<string, number>();
 const SAME_COMMAND_MS = 300;
 
-/** What is read on just now, each after a command of its own. */
-const underWay = new Set<Tags>();
-const isReadOn = (tag: Tags[number]) =>
-  [...underWay].flat().some((other) => JSON.stringify(other) === JSON.stringify(tag));
+/** What is read on just now, each after a command of its own, and since when. */
+const underWay = new Map<Tags, number>();
+const isReadOn = (tag: Tags[number], atLeastSince = 0) =>
+  [...underWay].some(
+    ([tags, begunAt]) =>
+      begunAt >= atLeastSince && tags.some((one) => JSON.stringify(one) === JSON.stringify(tag)),
+  );
+/** A flow may hear only then how its command ended. By the last early reading, lists have followed that, too. */
+const SAME_FLOW_MS = 2500;
 
 /**
  * For what a command has changed: read at once, and on until it has changed, as the back end's lists may follow late.
  */
 export async function readChanged(dispatch: AppDispatch, touched: Tags, change: Change = {}) {
   const begunAt = Date.now();
+  const isOfFlow = change.since === undefined;
   const tags = touched.filter((tag) => {
     const name = JSON.stringify(tag);
-    if (change.since === undefined) return begunAt - (namedAt.get(name) ?? 0) > SAME_COMMAND_MS;
+    if (isOfFlow) return begunAt - (namedAt.get(name) ?? 0) > SAME_COMMAND_MS;
     if (!change.isShown) namedAt.set(name, begunAt);
     return true;
   });
   if (tags.length === 0) return;
   change.mark?.();
   if (!change.isShown) invalidateTags(dispatch, tags);
-  if (change.isRefused) return;
+  const others = tags.filter((tag) => !isOfFlow || !isReadOn(tag, begunAt - SAME_FLOW_MS));
+  if (change.isRefused || others.length === 0) return;
   // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
-  const isAlone = !tags.some(isReadOn);
-  void noteTouched(tags, begunAt);
-  await dispatch(readOn(tags, change, { begunAt, isAlone }));
+  const isAlone = !others.some((tag) => isReadOn(tag));
+  void noteTouched(others, begunAt);
+  await dispatch(readOn(others, change, { begunAt, isAlone }));
 }
 
 const STORAGE_KEY = 'READ_ON_AFTER_RELOAD';
 type Touched = { tags: Tags; at: number };
+/** When that was touched of which this page knows. */
+let knownAt = 0;
 
 /**
  * For whoever reloads the page right after a command, or turns to another tab: they may have what the books held before
@@ -84,13 +93,15 @@ type Touched = { tags: Tags; at: number };
  */
 export async function readOnElsewhere(dispatch: AppDispatch) {
   const { tags, at } = await readTouched();
-  if (tags.length === 0 || underWay.size > 0) return;
+  if (at <= knownAt) return;
+  knownAt = at;
   // What has changed may have been money.
   const mark = () => dispatch(forceUpdateOfAllTransactions());
   await dispatch(readOn(tags, { mark }, { begunAt: at, isAlone: false }));
 }
 
 export async function noteTouched(tags: Tags, at: number) {
+  knownAt = at;
   const before = await readTouched();
   const touched: Touched = { tags: [...before.tags, ...tags], at };
   await setItemInAsyncStorage(STORAGE_KEY, JSON.stringify(touched));
@@ -108,7 +119,7 @@ type Start = { begunAt: number; isAlone: boolean };
 const readOn =
   (touched: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
-    underWay.add(touched);
+    underWay.set(touched, begunAt);
     const tags = withLists(touched);
     const departures = selectDepartures(getState());
     const began = since ?? begunAt;
