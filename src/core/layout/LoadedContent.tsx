@@ -1,35 +1,25 @@
-import type { ReactNode } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
+import { hasFailed } from '@/core/api/reading';
 import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { LoadFailedCard } from './LoadFailedCard';
+import { Loaded, type LoadedProps } from './Loaded';
 import './strings';
 
-interface LoadedContentProps {
-  /** What it shows is there, maybe from an earlier time. */
-  isKnown: boolean;
-  hasFailed: boolean;
-  /** What is to begin anew beside the reads that have failed. */
-  onRetry?: () => unknown;
-  /** Why it failed, where there may be no such thing. */
-  error?: unknown;
-  failedTitle: string;
+interface LoadedContentProps<Data> extends Omit<LoadedProps<Data>, 'failedTestID'> {
   /** Said above content that couldn't be read anew. */
   outdatedText: string;
-  skeleton: ReactNode;
-  children: ReactNode;
   testID: string;
 }
 
-/** A page's content as far as it is known: never empty while it loads or after it has failed. */
-export function LoadedContent(props: LoadedContentProps) {
-  const { isKnown, hasFailed, testID } = props;
-  const repeat = useRepeatFailedReads(props.onRetry);
+/** What `Loaded` draws, as a page's content that says where it may be out of date. */
+export function LoadedContent<Data>(props: LoadedContentProps<Data>) {
+  const { outdatedText, testID, ...loaded } = props;
+  const repeat = useRepeatFailedReads();
   return (
     <Box paddingHorizontal="gutter">
-      {hasFailed && isKnown ? (
+      {loaded.query.currentData !== undefined && hasFailed(loaded.query) ? (
         <Text
           variant="body-s-regular"
           color="contentSecondary"
@@ -38,7 +28,7 @@ export function LoadedContent(props: LoadedContentProps) {
           accessibilityLiveRegion="polite"
           testID={`${testID}-outdated`}
         >
-          {props.outdatedText}{' '}
+          {outdatedText}{' '}
           <InlineLink
             onPress={repeat}
             analytics={['LoadFailedRetry']}
@@ -48,16 +38,7 @@ export function LoadedContent(props: LoadedContentProps) {
           </InlineLink>
         </Text>
       ) : null}
-      {hasFailed && !isKnown ? (
-        <LoadFailedCard
-          title={props.failedTitle}
-          onRetry={props.onRetry}
-          error={props.error}
-          testID={`${testID}-load-failed`}
-        />
-      ) : null}
-      {isKnown ? props.children : null}
-      {isKnown || hasFailed ? null : props.skeleton}
+      <Loaded {...loaded} failedTestID={`${testID}-load-failed`} />
     </Box>
   );
 }

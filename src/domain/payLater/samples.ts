@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
-import type { PayLaterLoanKey } from './payLaterApi';
+import type { PayLaterAccount, PayLaterLoanKey } from './payLaterApi';
 import { usePayLaterEnabled } from './payLaterStatus';
 
 /** The condition is written out, because the bundler then leaves the samples out of what customers get. */
@@ -15,12 +15,12 @@ export function usePayLaterSamples() {
 }
 
 /**
- * Whether a loan can be read: at once, or for testers without loans as soon as the sample stands where
+ * Whether loans can be read: at once, or for testers without loans as soon as the sample stands where
  * the back end's answer would.
  */
 export function useSampleFirst(
-  answer: 'fakeGetLoanById' | 'fakeGetAutopayFundingSources',
-  { accountId, loanId }: PayLaterLoanKey,
+  answer: 'fakeGetLoansOverview' | 'fakeGetLoanById' | 'fakeGetAutopayFundingSources',
+  { accountId, loanId = '' }: PayLaterAccount & Partial<PayLaterLoanKey>,
 ): boolean {
   const load = usePayLaterSamples();
   const dispatch = useAppDispatch();

@@ -87,27 +87,30 @@ function useScore(ciId: string) {
 }
 
 function Insights({ ciId }: { ciId: string }) {
-  const { data, isError, isAwaited } = useScore(ciId);
-  const { credit_score: score = 0, credit_score_date: date } = data ?? {};
+  const { isAwaited, ...query } = useScore(ciId);
+  const { credit_score: score = 0, credit_score_date: date } = query.currentData ?? {};
   const { navigate } = useNavigation();
   useWelcomeOnce('CREDIT_SCORE_FTUX', score > 0, (milestoneId) =>
     navigate('CreditBuilderDetail', { screen: 'CreditScoreFTUX', params: { milestoneId } }),
   );
   return (
     <LoadedContent
-      isKnown={data !== undefined}
-      hasFailed={isError}
+      query={query}
       failedTitle={templateTs1('creditScoreLoadFailed')}
       outdatedText={templateTs1('creditScoreOutdated')}
       skeleton={<ScoreSkeleton />}
       testID="credit-insights-tab"
     >
-      <ScoreSummary score={score} date={date} isAwaited={isAwaited} />
-      <FactorsPart ciId={ciId} />
-      <ScoreReasons ciId={ciId} />
-      <BuildCredit />
-      <HistoryPart ciId={ciId} score={score} />
-      <TradelineFooter />
+      {() => (
+        <>
+          <ScoreSummary score={score} date={date} isAwaited={isAwaited} />
+          <FactorsPart ciId={ciId} />
+          <ScoreReasons ciId={ciId} />
+          <BuildCredit />
+          <HistoryPart ciId={ciId} score={score} />
+          <TradelineFooter />
+        </>
+      )}
     </LoadedContent>
   );
 }

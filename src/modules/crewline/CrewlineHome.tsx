@@ -4,6 +4,7 @@ import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { together } from '@/core/api/reading';
 import { toCurrencyFormatFromPennies } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -39,15 +40,18 @@ export function CrewlineHome() {
       testID="crewline-home"
     >
       <LoadedContent
-        isKnown={earnings.data !== undefined && eligibility.data !== undefined}
-        hasFailed={earnings.isError || eligibility.isError}
+        query={together(earnings, eligibility)}
         failedTitle={templateTs1('crewlineLoadFailedTitle')}
         outdatedText={templateTs1('crewlineOutdatedText')}
         skeleton={<Skeleton width="100%" height={220} borderRadius={16} />}
         testID="crewline-home"
       >
-        {earnings.data ? <Earnings {...earnings.data} /> : null}
-        <CrewlineCardSuccess />
+        {([earned]) => (
+          <>
+            <Earnings {...earned} />
+            <CrewlineCardSuccess />
+          </>
+        )}
       </LoadedContent>
     </ScrollLayout>
   );

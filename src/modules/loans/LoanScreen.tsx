@@ -23,13 +23,14 @@ const logger = baseLogger.extend('Loan Screen');
 
 /** What the customer bought and pays back in parts. */
 export function LoanScreen() {
-  const { userId, isKnown, hasFailed, activeLoans } = useLoans();
+  const { userId, query, activeLoans } = useLoans();
+  const hasFailed = query.isError;
   const { isLoading, trigger } = useLazyLoanQueries({ userId });
   useScreenFocusTimer('Loan');
   useLoanLoadEvent(
     sumPosLoanBalances(activeLoans),
     activeLoans,
-    isKnown ? 'loaded' : hasFailed ? 'disabled' : 'loading',
+    query.currentData ? 'loaded' : hasFailed ? 'disabled' : 'loading',
   );
   useEffect(() => {
     if (hasFailed) logger.error('Unable to load the loans');

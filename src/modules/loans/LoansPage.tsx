@@ -4,27 +4,30 @@ import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { LoadedContent } from '@/core/layout/LoadedContent';
+import { useAppSelector } from '@/core/store/hooks';
+import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { LoansCardSkeleton } from './LoansCardSkeleton';
-import { useLoans } from './useLoans';
 import './strings';
 
 /** A tab of the loans screen, whose content rests on the customer's loans. */
 export function LoansPage({ children }: { children: ReactNode }) {
-  const { userId, isKnown, hasFailed } = useLoans();
+  const userId = useAppSelector(selectUserId);
   // What is due may have changed since home read them.
-  useGetLoanPocketsQuery({ userId }, { skip: !userId, refetchOnMountOrArgChange: true });
+  const loans = useGetLoanPocketsQuery(
+    { userId },
+    { skip: !userId, refetchOnMountOrArgChange: true },
+  );
   return (
     <LoadedContent
-      isKnown={isKnown}
-      hasFailed={hasFailed}
+      query={loans}
       failedTitle={templateTs1('loansLoadFailed')}
       outdatedText={templateTs1('loansOutdated')}
       skeleton={<LoansPageSkeleton />}
       testID="loans"
     >
-      {children}
+      {() => children}
     </LoadedContent>
   );
 }

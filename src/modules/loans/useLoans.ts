@@ -7,17 +7,15 @@ import {
   selectAllPosLoanPockets,
 } from '@/domain/loans/loanPocketSelectors';
 
-/** The customer's loans, and how far they have loaded. */
+/** The customer's loans, and what has come of reading them. */
 export function useLoans() {
   const userId = useAppSelector(selectUserId);
-  const { currentData, isError, refetch } = useGetLoanPocketsQuery({ userId }, { skip: !userId });
+  const query = useGetLoanPocketsQuery({ userId }, { skip: !userId });
   const loans = useAppSelector(selectAllPosLoanPockets(userId));
   const completedLoans = useAppSelector(selectAllPaidOffLoans(userId));
   return {
     userId,
-    isKnown: currentData !== undefined,
-    hasFailed: isError,
-    refetch,
+    query,
     loans,
     /** Those with something left to pay. */
     activeLoans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),

@@ -19,19 +19,13 @@ import './strings';
 
 /** Every credit builder the customer has had, each with its payments. */
 export function CreditBuilderHistory() {
-  const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { data, isError } = useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
-  // The active account, then the closed ones.
-  const rows = useAppSelector(selectActiveInactiveCreditBuilderPockets(pocketIds)).map(
-    toHistoryRow,
-  );
+  const query = useGetCreditBuilderPocketsQuery({ pocketIds }, { skip: !pocketIds });
   return (
     <ScrollLayout withoutGutter testID="credit-builder-history">
       <Spacer vertical="m" />
       <LoadedContent
-        isKnown={data !== undefined || !pocketIds}
-        hasFailed={isError}
+        query={query}
         failedTitle={templateTs1('creditBuilderHistoryFailed')}
         outdatedText={templateTs1('creditBuilderOutdated')}
         skeleton={
@@ -39,37 +33,48 @@ export function CreditBuilderHistory() {
         }
         testID="credit-builder-history"
       >
-        <Card>
-          {rows.length === 0 && (
-            <SmallCell
-              leftColumnPrimaryLabel={templateTs1('creditBuilderHistoryEmpty')}
-              chevron={false}
-            />
-          )}
-          {rows.map(({ pocketId, loanId, isClosed, period, label, secondaryLabel }, index) => (
-            <SmallCell
-              key={pocketId}
-              leftColumnPrimaryLabel={label}
-              leftColumnSecondaryLabel={secondaryLabel}
-              onPress={() =>
-                navigate(
-                  'CreditBuilderDetail',
-                  isClosed
-                    ? {
-                        screen: 'CreditBuilderPreviousActivity',
-                        params: { navTitle: period, pocketId, creditBuilderId: loanId },
-                      }
-                    : { screen: 'CreditBuilderPaymentActivity', params: { pocketId } },
-                )
-              }
-              analytics={['CreditBuilderHistoryAccount']}
-              borderBottom={index < rows.length - 1}
-              testID={`credit-builder-history-${pocketId}`}
-            />
-          ))}
-        </Card>
+        {() => <Accounts pocketIds={pocketIds} />}
       </LoadedContent>
     </ScrollLayout>
+  );
+}
+
+/** The active one, then those that are closed. */
+function Accounts({ pocketIds }: { pocketIds: string }) {
+  const { navigate } = useNavigation();
+  const rows = useAppSelector(selectActiveInactiveCreditBuilderPockets(pocketIds)).map(
+    toHistoryRow,
+  );
+  return (
+    <Card>
+      {rows.length === 0 && (
+        <SmallCell
+          leftColumnPrimaryLabel={templateTs1('creditBuilderHistoryEmpty')}
+          chevron={false}
+        />
+      )}
+      {rows.map(({ pocketId, loanId, isClosed, period, label, secondaryLabel }, index) => (
+        <SmallCell
+          key={pocketId}
+          leftColumnPrimaryLabel={label}
+          leftColumnSecondaryLabel={secondaryLabel}
+          onPress={() =>
+            navigate(
+              'CreditBuilderDetail',
+              isClosed
+                ? {
+                    screen: 'CreditBuilderPreviousActivity',
+                    params: { navTitle: period, pocketId, creditBuilderId: loanId },
+                  }
+                : { screen: 'CreditBuilderPaymentActivity', params: { pocketId } },
+            )
+          }
+          analytics={['CreditBuilderHistoryAccount']}
+          borderBottom={index < rows.length - 1}
+          testID={`credit-builder-history-${pocketId}`}
+        />
+      ))}
+    </Card>
   );
 }
 

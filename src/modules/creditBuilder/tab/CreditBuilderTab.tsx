@@ -8,6 +8,7 @@ import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { TaskCarousel } from '@/components/taskCarousel/TaskCarousel';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
+import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { creditBuilderStatusOf, isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
@@ -28,7 +29,7 @@ const TEST_ID = 'credit-builder-tab';
 
 /** How far the customer's credit builder has come, and what it needs next. */
 export function CreditBuilderTab() {
-  const { pocketIds, pocket, hasFailed, retry } = useCreditBuilderL2Queries();
+  const { pocketIds, pocket, query } = useCreditBuilderL2Queries();
   if (!pocketIds) {
     return (
       <Box paddingHorizontal="gutter">
@@ -36,17 +37,27 @@ export function CreditBuilderTab() {
       </Box>
     );
   }
+  if (!pocket && query.isSuccess && !query.isFetching) {
+    // The answer leaves the customer's account out, so that waiting on would have no end.
+    return (
+      <Box paddingHorizontal="gutter">
+        <LoadFailedCard
+          title={templateTs1('creditBuilderLoadFailed')}
+          onRetry={query.refetch}
+          testID={`${TEST_ID}-load-failed`}
+        />
+      </Box>
+    );
+  }
   return (
     <LoadedContent
-      isKnown={pocket !== undefined}
-      hasFailed={hasFailed}
-      onRetry={retry}
+      query={{ ...query, currentData: pocket }}
       failedTitle={templateTs1('creditBuilderLoadFailed')}
       outdatedText={templateTs1('creditBuilderOutdated')}
       skeleton={<CardSectionSkeleton numberOfCells={4} testID={`${TEST_ID}-skeleton`} />}
       testID={TEST_ID}
     >
-      {pocket ? <Account pocket={pocket} /> : null}
+      {(known) => <Account pocket={known} />}
     </LoadedContent>
   );
 }

@@ -14,14 +14,8 @@ export function useCreditBuilderL2Queries() {
   const userId = useAppSelector(selectUserId);
   const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
   const pocketId = pocket?.pocket_id ?? '';
-  const { isError, isSuccess, isFetching, refetch } = useGetCreditBuilderPocketsQuery(
-    { pocketIds },
-    { ...ANEW, skip: !pocketIds },
-  );
-  // Where the answer leaves the customer's account out, waiting on would have no end.
-  const isLeftOut = isSuccess && !isFetching && !pocket;
+  const query = useGetCreditBuilderPocketsQuery({ pocketIds }, { ...ANEW, skip: !pocketIds });
   useGetLatestCreditBuilderActivityCardQuery({ pocketId, userId }, { ...ANEW, skip: !pocketId });
   useAccountLists({ skip: !pocketId });
-  const retry = isLeftOut ? refetch : undefined;
-  return { pocketIds, pocket, hasFailed: isError || isLeftOut, retry };
+  return { pocketIds, pocket, query };
 }

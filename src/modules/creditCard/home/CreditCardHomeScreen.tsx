@@ -1,3 +1,4 @@
+import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
@@ -34,7 +35,7 @@ const TEST_ID = 'credit-card-balance';
 
 /** What a card holder owes, what is due, and what went over the card. */
 export function CreditCardHomeScreen() {
-  const { account, isError } = useCreditCardAccount(ANEW);
+  const query = useCreditCardAccount(ANEW);
   // A link leads here also without a card.
   const hasCard = useCreditCardAccountId() !== undefined;
   const { paySheetRef, openPaySheet } = usePaySheetHandler(
@@ -50,16 +51,19 @@ export function CreditCardHomeScreen() {
       onRefresh={useRefetchCreditCardHome()}
       testID={`${TEST_ID}-scroll-layout`}
     >
-      <LoadedContent
-        isKnown={account !== undefined}
-        hasFailed={isError}
-        failedTitle={templateTs1('creditCardHomeLoadFailed')}
-        outdatedText={templateTs1('creditCardHomeOutdated')}
-        skeleton={hasCard ? <CreditCardHomeSkeleton /> : <NoCard />}
-        testID={TEST_ID}
-      >
-        {account ? <Sections account={account} openPaySheet={openPaySheet} /> : null}
-      </LoadedContent>
+      {hasCard ? (
+        <LoadedContent
+          query={query}
+          failedTitle={templateTs1('creditCardHomeLoadFailed')}
+          outdatedText={templateTs1('creditCardHomeOutdated')}
+          skeleton={<CreditCardHomeSkeleton />}
+          testID={TEST_ID}
+        >
+          {({ account }) => <Sections account={account} openPaySheet={openPaySheet} />}
+        </LoadedContent>
+      ) : (
+        <NoCard />
+      )}
       <Spacer vertical="m" />
       <LayoutTabBarPaddingBox />
       <PaySheet actionSheetRef={paySheetRef} />
@@ -68,11 +72,13 @@ export function CreditCardHomeScreen() {
 }
 
 const NoCard = () => (
-  <ListMessage
-    title={templateTs1('creditCardHomeNoCardTitle')}
-    text={templateTs1('creditCardHomeNoCardText')}
-    testID={`${TEST_ID}-no-card`}
-  />
+  <Box paddingHorizontal="gutter">
+    <ListMessage
+      title={templateTs1('creditCardHomeNoCardTitle')}
+      text={templateTs1('creditCardHomeNoCardText')}
+      testID={`${TEST_ID}-no-card`}
+    />
+  </Box>
 );
 
 type SectionsProps = { account: CreditCardAccount; openPaySheet: () => void };

@@ -22,14 +22,14 @@ type Navigation = NativeStackNavigationProp<LoanDetailRoutes, 'LoanDetails'>;
 export function LoanDetailsScreen({ route }: Props) {
   const navigation = useNavigation<Navigation>();
   const { pocketId } = route.params;
-  const { loan, refetch } = useLoan(pocketId);
+  const { loan, query } = useLoan(pocketId);
   const title = loan?.name ?? ' ';
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title]);
   useRepaymentFromLink(route.params);
   return (
     <LoadedLoan pocketId={pocketId} testID="loan-details">
       {(known) => (
-        <ScrollLayout enableRefresh onRefresh={refetch} product="Loans" testID="loan-details">
+        <ScrollLayout enableRefresh onRefresh={query.refetch} product="Loans" testID="loan-details">
           {isPaidInFull(known) ? (
             <LoanCompletedDetailsContent loan={known} />
           ) : (

@@ -12,7 +12,8 @@ interface ManageLoanAutopayScreenProps {
 /** Has a loan paid by itself. */
 export function ManageLoanAutopayScreen({ route: { params } }: ManageLoanAutopayScreenProps) {
   const query = useGetLoanById(params.loanId);
-  if (query.loan) return <LoanAutopay loan={query.loan} chosen={params.fundingSource} />;
+  const { currentData: loan } = query;
+  if (loan) return <LoanAutopay loan={loan} chosen={params.fundingSource} />;
   return (
     <ScrollLayout testID="manage-loan-autopay-loading">
       <LoadedLoan query={query}>{() => null}</LoadedLoan>

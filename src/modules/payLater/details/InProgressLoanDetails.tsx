@@ -1,12 +1,13 @@
+import type { Reading } from '@/core/api/reading';
+import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
 import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
 import { PurchasePowerOffer } from '../purchasePower/PurchasePowerOffer';
 import { LoadedLoan } from './LoadedLoan';
 import { LoanActivityTimeline } from './LoanActivityTimeline';
 import { LoanDetailsCard } from './LoanDetailsCard';
-import type { LoanQuery } from './useGetLoanById';
 
 interface InProgressLoanDetailsProps {
-  query: LoanQuery;
+  query: Reading<PayLaterLoanWithSchedule>;
   /** Opens the pay sheet, which the screen holds: it outlasts what is drawn here. */
   onPayPress: () => void;
 }

@@ -2,31 +2,29 @@ import type { ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { TimelineSkeleton } from 'vantu-ui/molecules/timeline/TimelineSkeleton';
 import { ProductCardSkeleton } from '@/components/productCards/ProductCardSkeleton';
+import type { Reading } from '@/core/api/reading';
 import { LOANS_CARD_GRADIENT } from '@/core/layout/cardGradients';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PayLaterLoanWithSchedule } from '@/domain/payLater/endpoints';
-import type { LoanQuery } from './useGetLoanById';
 import './strings';
 import '@/core/products/productStrings';
 
 interface LoadedLoanProps {
-  query: LoanQuery;
+  query: Reading<PayLaterLoanWithSchedule>;
   children: (loan: PayLaterLoanWithSchedule) => ReactNode;
 }
 
 /** What a page says of its loan, or in its place as long as the loan isn't known. */
 export const LoadedLoan = ({ query, children }: LoadedLoanProps) => (
   <LoadedContent
-    isKnown={query.loan !== undefined}
-    hasFailed={query.hasFailed}
-    error={query.error}
+    query={query}
     failedTitle={templateTs1('loanDetailsLoadFailed')}
     outdatedText={templateTs1('loanDetailsOutdated')}
     skeleton={<PayLaterDetailsCardSkeleton />}
     testID="loan-details"
   >
-    {query.loan ? children(query.loan) : null}
+    {children}
   </LoadedContent>
 );
 

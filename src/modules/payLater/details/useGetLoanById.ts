@@ -6,31 +6,28 @@ import { useGetLoanByIdQuery } from '@/domain/payLater/payLaterApi';
 import { usePayLaterSamples, useSampleFirst } from '@/domain/payLater/samples';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 
-export type LoanQuery = ReturnType<typeof useGetLoanById>;
-
 /** The loan of a screen, asked for again each time the customer comes back while it isn't known. */
 export function useGetLoanById(loanId: string) {
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const key = { accountId, loanId };
   const isSample = usePayLaterSamples() !== undefined;
   const canBeRead = useSampleFirst('fakeGetLoanById', key);
-  const {
-    currentData: loan,
-    isError,
-    error,
-    refetch,
-  } = useGetLoanByIdQuery(key, { skip: !canBeRead });
+  const query = useGetLoanByIdQuery(key, { skip: !canBeRead });
 
   async function getLoanById() {
     if (isSample || !canBeRead) return;
-    const { error } = await refetch();
+    const { error } = await query.refetch();
     if (error) payLaterLogger.error('Pay Later Core - Failure - Get Loan By Id', { loanId });
   }
 
   const loadIfUnknown = useEffectEvent(() => {
-    if (!loan) void getLoanById();
+    if (!query.currentData) void getLoanById();
   });
   useFocusEffect(useCallback(() => loadIfUnknown(), []));
 
-  return { loan, hasFailed: isError || !(accountId || isSample), error, getLoanById };
+  return {
+    ...query,
+    isFetching: query.isFetching || (isSample && !canBeRead),
+    getLoanById,
+  };
 }

@@ -108,14 +108,13 @@ type PayPress = { onPayPress: (loanId: string) => void };
 const Page = ({ home, children }: { home: PayLaterHome; children: ReactNode }) => (
   <>
     <LoadedContent
-      isKnown={home.isKnown}
-      hasFailed={home.hasFailed}
+      query={home.query}
       failedTitle={templateTs1('payLaterHomeLoadFailed')}
       outdatedText={templateTs1('payLaterHomeOutdated')}
       skeleton={<SkeletonTab />}
       testID="pay-later-home"
     >
-      {children}
+      {() => children}
     </LoadedContent>
     <LayoutTabBarPaddingBox />
   </>

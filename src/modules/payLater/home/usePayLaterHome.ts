@@ -1,3 +1,4 @@
+import type { Reading } from '@/core/api/reading';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
   selectIsPayLaterActiveUser,
@@ -7,7 +8,7 @@ import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
 import { useAppSelector } from '@/core/store/hooks';
 import { combineL1Queries, L1_QUERY } from '@/domain/home/l1Status';
 import { usePayLaterL1Queries } from '@/domain/home/productL1Queries';
-import { LoanPauseReason } from '@/domain/payLater/endpoints';
+import { LoanPauseReason, type LoansOverview } from '@/domain/payLater/endpoints';
 import {
   useGetLoanByIdQuery,
   useGetLoansOverviewQuery,
@@ -21,7 +22,13 @@ import { useLogQueryOutcome } from '@/domain/payLater/useLogQueryOutcome';
 
 export type PayLaterHome = ReturnType<typeof usePayLaterHome>;
 
-/** What the pay-later home has to show, as far as it is known. */
+/** Whoever has no account yet, or only loans from before there was a lender. */
+const NO_LOANS: Reading<Pick<LoansOverview, 'loans'>> = {
+  currentData: { loans: [] },
+  isFetching: false,
+};
+
+/** What the pay-later home has to show, and what has come of reading it. */
 export function usePayLaterHome() {
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const account = [{ accountId }, { skip: !accountId }] as const;
@@ -32,14 +39,12 @@ export function usePayLaterHome() {
   // Why the lender has paused it stands on a page of its own.
   const isOnly = loans.length === 1 && first?.pause_reason !== LoanPauseReason.Other;
   return {
-    isKnown: overview.currentData !== undefined || !accountId,
-    hasFailed: overview.isError,
+    query: accountId ? overview : NO_LOANS,
     hasLoans: loans.length > 0,
     /** Shown with all that can be said of it. */
     onlyLoan: isOnly ? first : undefined,
     /** Dollars; absent while it loads. Where nobody knows, nothing is promised. */
-    purchasePower:
-      power.currentData?.purchase_power ?? (power.isFetching && accountId ? undefined : 0),
+    purchasePower: power.currentData?.purchase_power ?? (power.isFetching ? undefined : 0),
   };
 }
 

@@ -1,6 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
-import { useCallback, useEffectEvent, useRef } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
@@ -13,6 +12,7 @@ import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getLoanName } from '@/domain/payLater/loanTexts';
+import type { PayLaterAccount } from '@/domain/payLater/payLaterApi';
 import { selectAllFullySettledLoans } from '@/domain/payLater/payLaterSelectors';
 import type { PayLaterRoutes } from '../routes';
 import { useGetLoansOverview } from './useGetLoansOverview';
@@ -20,62 +20,54 @@ import './strings';
 
 /** What the customer has bought and paid off. */
 export function PastPurchasesScreen() {
-  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
-  const loans = useAppSelector((state) => selectAllFullySettledLoans(state, { accountId }));
-  const { getLoansOverview, status } = useGetLoansOverview({ accountId });
-
-  // Who has none is asked about once, however often the customer comes back.
-  const hasAsked = useRef(false);
-  const loadIfNone = useEffectEvent(() => {
-    if (loans.length > 0 || hasAsked.current) return;
-    hasAsked.current = true;
-    void getLoansOverview();
-  });
-  useFocusEffect(useCallback(() => loadIfNone(), []));
+  const query = useGetLoansOverview({ accountId });
   return (
     <ScrollLayout
       withoutGutter
       headerHeight={HEADER_HEIGHT}
       product="Loans"
       enableRefresh
-      onRefresh={getLoansOverview}
+      onRefresh={query.refetch}
       testID="past-purchases-screen"
     >
       <LoadedContent
-        isKnown={loans.length > 0 || status === 'loaded'}
-        hasFailed={status === 'failed'}
-        onRetry={getLoansOverview}
+        query={query}
         failedTitle={templateTs1('pastPurchasesLoadFailed')}
         outdatedText={templateTs1('pastPurchasesOutdated')}
         skeleton={<CardSectionSkeleton numberOfCells={3} testID="past-purchases-skeleton" />}
         testID="past-purchases"
       >
-        {loans.length > 0 ? (
-          <Card testID="past-purchases-list">
-            {loans.map((loan, index) => (
-              <SmallCell
-                key={loan.loan_id}
-                leftColumnPrimaryLabel={getLoanName(loan)}
-                multilinePrimaryLabel
-                leftColumnSecondaryLabel={templateTs1('loanOverviewCellCompletedText', {
-                  date:
-                    loan.loan_settled_at &&
-                    toDateFormatInLocalTimezone(loan.loan_settled_at, 'st_month_sn_day'),
-                })}
-                borderBottom={index < loans.length - 1}
-                onPress={() =>
-                  navigation.navigate('CompletedLoanDetails', { loanId: loan.loan_id })
-                }
-                analytics={['PastPurchaseCell', { loanId: loan.loan_id }]}
-                testID="past-purchase-cell"
-              />
-            ))}
-          </Card>
-        ) : (
-          <ListMessage title={templateTs1('pastPurchasesNone')} testID="past-purchases-none" />
-        )}
+        {() => <Purchases accountId={accountId} />}
       </LoadedContent>
     </ScrollLayout>
+  );
+}
+
+function Purchases({ accountId }: PayLaterAccount) {
+  const navigation = useNavigation<NativeStackNavigationProp<PayLaterRoutes>>();
+  const loans = useAppSelector((state) => selectAllFullySettledLoans(state, { accountId }));
+  if (loans.length === 0) {
+    return <ListMessage title={templateTs1('pastPurchasesNone')} testID="past-purchases-none" />;
+  }
+  return (
+    <Card testID="past-purchases-list">
+      {loans.map((loan, index) => (
+        <SmallCell
+          key={loan.loan_id}
+          leftColumnPrimaryLabel={getLoanName(loan)}
+          multilinePrimaryLabel
+          leftColumnSecondaryLabel={templateTs1('loanOverviewCellCompletedText', {
+            date:
+              loan.loan_settled_at &&
+              toDateFormatInLocalTimezone(loan.loan_settled_at, 'st_month_sn_day'),
+          })}
+          borderBottom={index < loans.length - 1}
+          onPress={() => navigation.navigate('CompletedLoanDetails', { loanId: loan.loan_id })}
+          analytics={['PastPurchaseCell', { loanId: loan.loan_id }]}
+          testID="past-purchase-cell"
+        />
+      ))}
+    </Card>
   );
 }

@@ -1,27 +1,19 @@
-import { useState } from 'react';
-import { useAppDispatch } from '@/core/store/hooks';
-import { type PayLaterAccount, useLazyGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
-import { usePayLaterSamples } from '@/domain/payLater/samples';
-import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
+import { type PayLaterAccount, useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
+import { usePayLaterSamples, useSampleFirst } from '@/domain/payLater/samples';
+import { useLogQueryOutcome } from '@/domain/payLater/useLogQueryOutcome';
 
-/** Reads all loans of an account anew, to where every list of them looks. It never fails its caller. */
-export function useGetLoansOverview({ accountId }: PayLaterAccount) {
-  const loadSamples = usePayLaterSamples();
-  const dispatch = useAppDispatch();
-  const [load] = useLazyGetLoansOverviewQuery();
-  const [status, setStatus] = useState<'idle' | 'loading' | 'loaded' | 'failed'>('idle');
-
-  async function getLoansOverview() {
-    setStatus('loading');
-    try {
-      if (loadSamples) await (await loadSamples()).fakeGetLoansOverview(dispatch, { accountId });
-      else await load({ accountId }).unwrap();
-      payLaterLogger.info('Pay Later Core - Success - Get Loans Overview');
-      setStatus('loaded');
-    } catch (error) {
-      payLaterLogger.error('Pay Later Core - Failure - Get Loans Overview', { accountId, error });
-      setStatus('failed');
-    }
-  }
-  return { getLoansOverview, status };
+/** All loans of an account, read anew for each screen. */
+export function useGetLoansOverview(account: PayLaterAccount) {
+  const isSample = usePayLaterSamples() !== undefined;
+  const canBeRead = useSampleFirst('fakeGetLoansOverview', account);
+  const query = useGetLoansOverviewQuery(account, {
+    skip: !canBeRead,
+    refetchOnMountOrArgChange: !isSample,
+  });
+  useLogQueryOutcome('Get Loans Overview', query, account);
+  return {
+    ...query,
+    isFetching: query.isFetching || (isSample && !canBeRead),
+    refetch: async () => isSample || query.refetch(),
+  };
 }

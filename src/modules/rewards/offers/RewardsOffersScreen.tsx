@@ -8,6 +8,7 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTaskModal';
+import type { Reading } from '@/core/api/reading';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
@@ -73,7 +74,9 @@ export function RewardsOffersScreen({
   });
   const rows = rowsOf(offers.data, campaigns.data);
   const grovane = offers.data && grovaneItem(offers.data, campaigns.data);
-  const isKnown = offers.data !== undefined && !campaigns.isLoading;
+  // Without the campaigns, if they fail, the other offers still show.
+  const query: Reading<unknown> = campaigns.isLoading ? campaigns : offers;
+  const isKnown = query.currentData !== undefined;
 
   const { id, isOfferSheetOpen, navigateHomeOnBack } = (route.params ?? {}) as Params;
   const asked = isOfferSheetOpen
@@ -115,21 +118,25 @@ export function RewardsOffersScreen({
           paddingHorizontal="gutter"
         />
         <LoadedContent
-          isKnown={isKnown}
-          hasFailed={offers.isError}
+          query={query}
           failedTitle={templateTs1('rewardsOffersFailedTitle')}
           outdatedText={templateTs1('rewardsOffersOutdated')}
           skeleton={<CardSectionSkeleton numberOfCells={4} testID="rewards-offers-skeleton" />}
           testID="rewards-offers"
         >
-          {grovane && !isEmpty ? <Grovane onPress={() => press(grovane)} /> : null}
-          {isEmpty ? (
-            <ListMessage
-              title={templateTs1(isUsable ? 'rewardsOffersNoneTitle' : 'rewardsOffersNoCardTitle')}
-              text={templateTs1(isUsable ? 'rewardsOffersNoneText' : 'rewardsOffersNoCardText')}
-              testID="rewards-offers-none"
-            />
-          ) : null}
+          {() =>
+            isEmpty ? (
+              <ListMessage
+                title={templateTs1(
+                  isUsable ? 'rewardsOffersNoneTitle' : 'rewardsOffersNoCardTitle',
+                )}
+                text={templateTs1(isUsable ? 'rewardsOffersNoneText' : 'rewardsOffersNoCardText')}
+                testID="rewards-offers-none"
+              />
+            ) : grovane ? (
+              <Grovane onPress={() => press(grovane)} />
+            ) : null
+          }
         </LoadedContent>
         {isKnown && !isEmpty
           ? rows.map(({ key, ...row }) => (

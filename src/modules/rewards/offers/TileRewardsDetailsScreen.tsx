@@ -37,14 +37,13 @@ export function TileRewardsDetailsScreen({
   return (
     <ScrollLayout withoutGutter testID="tile-rewards-details-screen">
       <LoadedContent
-        isKnown={offers.data !== undefined}
-        hasFailed={offers.isError}
+        query={offers}
         failedTitle={templateTs1('rewardsOffersFailedTitle')}
         outdatedText={templateTs1('rewardsOfferOutdated')}
         skeleton={<CardSectionSkeleton numberOfCells={3} testID="tile-offer-skeleton" />}
         testID="tile-offer"
       >
-        {offer ? <TileOfferDetails offer={offer} /> : null}
+        {() => (offer ? <TileOfferDetails offer={offer} /> : null)}
       </LoadedContent>
     </ScrollLayout>
   );

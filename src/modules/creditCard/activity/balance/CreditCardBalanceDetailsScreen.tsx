@@ -20,24 +20,23 @@ const TEST_ID = 'credit-card-balance-details';
 
 /** What the customer owes on the card, what of it is due, and how much is left to spend. */
 export function CreditCardBalanceDetailsScreen() {
-  const { account, isError, refetch } = useCreditCardAccount(ANEW);
+  const account = useCreditCardAccount(ANEW);
   return (
     <ScrollLayout
       withoutGutter
       product="CreditCard"
       enableRefresh
-      onRefresh={refetch}
+      onRefresh={account.refetch}
       testID={TEST_ID}
     >
       <LoadedContent
-        isKnown={account !== undefined}
-        hasFailed={isError}
+        query={account}
         failedTitle={templateTs1('creditCardSummaryFailed')}
         outdatedText={templateTs1('creditCardSummaryOutdated')}
         skeleton={CARDS}
         testID={TEST_ID}
       >
-        {CARDS}
+        {() => CARDS}
       </LoadedContent>
     </ScrollLayout>
   );

@@ -12,15 +12,15 @@ import { useLoans } from '@/modules/loans/useLoans';
 /** The customer's loans on the home screen. */
 export function LoansCard() {
   const { refetch } = useLoansL1Queries();
-  const { isKnown, hasFailed, activeLoans } = useLoans();
+  const { query, activeLoans } = useLoans();
   const open = useOpenRoute('Loan');
   // The card of purchases to be paid later shows them, too.
   const areShownBelow = useAppSelector(selectIsPayLaterActiveUser);
   return (
     <>
       <ProductCard
-        data={isKnown ? activeLoans : undefined}
-        hasFailed={hasFailed}
+        data={query.currentData && activeLoans}
+        hasFailed={query.isError}
         refetch={refetch}
         eyebrow={templateTs1('loans')}
         Skeleton={LoansCardSkeleton}
