@@ -41,6 +41,7 @@ export function useSearchCreditCardTransactions(
       !hasFailed && (canView ? !pages || (wantsAll && query.hasNextPage) : features.isLoading),
     isFetchingNextPage: query.isFetchingNextPage,
     hasFailed,
+    error: query.error ?? features.error,
     fetchMore,
     refetch: query.refetch,
     retry: () => {

@@ -19,5 +19,6 @@ test('a card can be reported lost where its bank keeps no profile of the custome
   );
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(fetch).toHaveBeenCalled();
-  expect(screen.getByTestId('credit-card-mailing-address-skeleton')).toBeOnTheScreen();
+  expect(screen.getByText(/^We don’t know your mailing address/)).toBeVisible();
+  expect(screen.queryByTestId('credit-card-mailing-address-skeleton')).toBeNull();
 });

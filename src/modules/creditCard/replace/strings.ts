@@ -12,6 +12,7 @@ addStrings({
   creditCardReplaceStolenTitle: 'Report a stolen card',
   replaceMissingCardSubheader: 'Check where your new card goes and what happens next.',
   creditCardReplaceCardAddressDisclaimer: 'Not the right address? Call us first: ${phoneNumber}',
+  creditCardReplaceNoAddress: 'We don’t know your mailing address. Call us first: ${phoneNumber}',
   creditCardReplaceAddressLoadFailed: 'We couldn’t load your mailing address',
 
   creditCardReplaceCardDetailsListTitle: 'What happens next',

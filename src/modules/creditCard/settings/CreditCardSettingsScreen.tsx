@@ -4,7 +4,7 @@ import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CellsSkeleton } from '../parts/CellsSkeleton';
 import { CardBenefitsHeader } from './CardBenefitsHeader';
@@ -33,35 +33,40 @@ export function CreditCardSettingsScreen() {
             }}
           />
         ) : null}
-        {settings.hasFailed ? (
-          <LoadFailedCard
-            title={templateTs1('creditCardSettingsLoadFailed')}
-            testID="credit-card-settings-failed"
-          />
-        ) : (
-          <Card testID="credit-card-settings-rows">
-            {settings.isLoading ? <CellsSkeleton amount={3} /> : <Rows rows={settings.rows} />}
-          </Card>
-        )}
+        <Loaded
+          query={settings}
+          skeleton={
+            <Card testID="credit-card-settings-rows">
+              <CellsSkeleton amount={3} />
+            </Card>
+          }
+          failedTitle={templateTs1('creditCardSettingsLoadFailed')}
+          failedTestID="credit-card-settings-failed"
+        >
+          {(rows) => <Rows rows={rows} />}
+        </Loaded>
       </Box>
     </ScrollLayout>
   );
 }
 
-const Rows = ({ rows }: { rows: SettingsRow[] }) =>
-  rows.map(({ key, text, secondaryText, icon, disabled, onPress }, index) => (
-    <SmallCell
-      key={key}
-      leftColumnPrimaryLabel={text}
-      multilinePrimaryLabel
-      leftColumnSecondaryLabel={secondaryText}
-      multilineSecondaryLabel
-      LeftmostColumn={<VANTUIcon name={icon} size="sxl" color="productCreditCardPrimary" />}
-      chevron={!disabled}
-      disabled={disabled}
-      onPress={disabled ? undefined : onPress}
-      borderBottom={index < rows.length - 1}
-      analytics={['CreditCardSettingsRow', { row: key }]}
-      testID={`credit-card-settings-${key}`}
-    />
-  ));
+const Rows = ({ rows }: { rows: SettingsRow[] }) => (
+  <Card testID="credit-card-settings-rows">
+    {rows.map(({ key, text, secondaryText, icon, disabled, onPress }, index) => (
+      <SmallCell
+        key={key}
+        leftColumnPrimaryLabel={text}
+        multilinePrimaryLabel
+        leftColumnSecondaryLabel={secondaryText}
+        multilineSecondaryLabel
+        LeftmostColumn={<VANTUIcon name={icon} size="sxl" color="productCreditCardPrimary" />}
+        chevron={!disabled}
+        disabled={disabled}
+        onPress={disabled ? undefined : onPress}
+        borderBottom={index < rows.length - 1}
+        analytics={['CreditCardSettingsRow', { row: key }]}
+        testID={`credit-card-settings-${key}`}
+      />
+    ))}
+  </Card>
+);

@@ -52,9 +52,11 @@ export function useSettingsRows(openSwitcher?: () => void) {
     },
   ];
   return {
-    rows: rows.filter((row): row is SettingsRow => Boolean(row)),
-    isCashRewards: account.isCashRewards,
-    isLoading: (account.isFetching && !account.ccAccountId) || isEligibilityLoading,
-    hasFailed: account.isError && !account.ccAccountId,
+    ...account,
+    currentData:
+      account.currentData && !isEligibilityLoading
+        ? rows.filter((row): row is SettingsRow => Boolean(row))
+        : undefined,
+    isFetching: account.isFetching || isEligibilityLoading,
   };
 }

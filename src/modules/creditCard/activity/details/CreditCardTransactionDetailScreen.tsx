@@ -3,7 +3,8 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import type { Reading } from '@/core/api/reading';
+import { Loaded } from '@/core/layout/Loaded';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -26,32 +27,31 @@ const TEST_ID = 'credit-card-transaction-details';
 
 /** All that is known of one transaction, and what can be done about it. */
 export function CreditCardTransactionDetailScreen({ route }: Props) {
-  const { transaction, hasFailed, retry } = useShownTransaction(route.params?.transactionId);
+  const query = useShownTransaction(route.params?.transactionId);
   return (
     <ScrollLayout testID={TEST_ID}>
-      {transaction ? (
-        <>
-          <HeaderSection transaction={transaction} testID={`${TEST_ID}-header`} />
-          <PendingSection transaction={transaction} testID={`${TEST_ID}-pending`} />
-          <DetailsSection transaction={transaction} testID={`${TEST_ID}-list`} />
-          <MerchantDetails
-            posGeo={locationToPosGeo(transaction.location)}
-            merchantName={transaction.client_display.title}
-          />
-          {transaction.type === 'PAYMENT' && transaction.is_cancelable ? (
-            <CancelPaymentButton payment={transaction} testID={`${TEST_ID}-cancel`} />
-          ) : null}
-          <ChatAboutTransactionButton transaction={transaction} />
-        </>
-      ) : hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('creditCardTransactionLoadFailed')}
-          onRetry={retry}
-          testID={`${TEST_ID}-failed`}
-        />
-      ) : (
-        <TransactionDetailsListSkeleton testID={`${TEST_ID}-skeleton`} />
-      )}
+      <Loaded
+        query={query}
+        skeleton={<TransactionDetailsListSkeleton testID={`${TEST_ID}-skeleton`} />}
+        failedTitle={templateTs1('creditCardTransactionLoadFailed')}
+        failedTestID={`${TEST_ID}-failed`}
+      >
+        {(transaction) => (
+          <>
+            <HeaderSection transaction={transaction} testID={`${TEST_ID}-header`} />
+            <PendingSection transaction={transaction} testID={`${TEST_ID}-pending`} />
+            <DetailsSection transaction={transaction} testID={`${TEST_ID}-list`} />
+            <MerchantDetails
+              posGeo={locationToPosGeo(transaction.location)}
+              merchantName={transaction.client_display.title}
+            />
+            {transaction.type === 'PAYMENT' && transaction.is_cancelable ? (
+              <CancelPaymentButton payment={transaction} testID={`${TEST_ID}-cancel`} />
+            ) : null}
+            <ChatAboutTransactionButton transaction={transaction} />
+          </>
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }
@@ -91,11 +91,15 @@ function ChatAboutTransactionButton({ transaction }: { transaction: CreditCardTr
 }
 
 /** The transaction that was pressed, or the one that a link names, which is looked for first. */
-function useShownTransaction(id?: string) {
+function useShownTransaction(id?: string): Reading<CreditCardTransaction> {
   const selected = useAppSelector(selectCreditCardSelectedTransaction);
   const isSelected = !id || selected?.transaction_id === id;
   const all = useSearchCreditCardTransactions({}, { skip: isSelected, wantsAll: true });
   const found = all.transactions.find(({ transaction_id }) => transaction_id === id);
-  const transaction = isSelected ? selected : found;
-  return { transaction, hasFailed: !transaction && !all.isLoading, retry: all.retry };
+  return {
+    currentData: isSelected ? selected : found,
+    isFetching: !isSelected && all.isLoading,
+    // Where all could be read, it isn't among them.
+    error: all.hasFailed ? all.error : { status: 404 },
+  };
 }
