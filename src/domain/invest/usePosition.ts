@@ -8,7 +8,7 @@ import { useGetInvestUserPortfolioQuery } from './investApi';
 /** What the customer has of a share, kept fresh; nothing without an account. */
 export function usePosition(symbol: string) {
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isLoading, isUninitialized } = useGetInvestUserPortfolioQuery(
+  const { currentData, isLoading, error } = useGetInvestUserPortfolioQuery(
     { account_id, symbols: [symbol] },
     { ...usePricePolling(), skip: !account_id || !symbol },
   );
@@ -18,9 +18,10 @@ export function usePosition(symbol: string) {
     position,
     /** What can be sold now is worth so many dollars. */
     sellableWorth: position ? getSellableWorth(position) : 0,
-    isLoading,
+    // Asked for again with the next prices, a position that couldn't be read is still missing.
+    isLoading: isLoading && !error,
     /** Nobody knows what the customer has. */
-    hasFailed: !currentData && !isLoading && !isUninitialized,
+    hasFailed: !currentData && error !== undefined,
   };
 }
 

@@ -10,5 +10,5 @@ export function useWaitingBuys(
   const buys = query.currentData?.transactions.filter(
     ({ side, status }) => side === 'BUY' && status === 'NEW',
   );
-  return { buys, isError: query.isError, refetch: query.refetch };
+  return { ...query, buys };
 }

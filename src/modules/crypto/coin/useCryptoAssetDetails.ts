@@ -5,7 +5,7 @@ import { usePricePolling } from '@/domain/marketData/usePricePolling';
 /** What the customer has of a coin, which is worth something else every moment. */
 export function useCryptoAssetDetails(symbol: string) {
   const cryptoId = useCryptoAccountId();
-  const { currentData, isUninitialized, isLoading } = useGetCryptoPortfolioQuery(
+  const { currentData, isLoading, error } = useGetCryptoPortfolioQuery(
     { crypto_id: cryptoId ?? '' },
     { skip: !cryptoId, ...usePricePolling() },
   );
@@ -20,8 +20,9 @@ export function useCryptoAssetDetails(symbol: string) {
     /** Coins. */
     currencyOwned,
     buttonMode: (currencyOwned ?? 0) > 0 ? ('BUY-SELL' as const) : ('BUY' as const),
-    isPortfolioLoading: isLoading,
+    // Asked for again with the next prices, a holding that couldn't be read is still missing.
+    isPortfolioLoading: isLoading && !error,
     /** Nobody knows what the customer has. */
-    hasPortfolioFailed: !currentData && !isLoading && !isUninitialized,
+    hasPortfolioFailed: !currentData && error !== undefined,
   };
 }

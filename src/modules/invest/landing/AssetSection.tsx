@@ -38,8 +38,9 @@ export function AssetSection({ accountId, onPressAsset }: AssetSectionProps) {
   const held = new Set(positions.map(({ symbol }) => symbol));
   const followed = watchlist.currentData?.watchlist.filter(({ symbol }) => !held.has(symbol));
   const lists = {
-    // Before both are known, what is held could show among what is only followed.
-    isLoading: portfolio.isLoading || watchlist.isLoading,
+    // Before both are known, what is held could show among what is only followed. One that failed is
+    // asked for again with the next prices, but the other doesn't wait for it.
+    isLoading: [portfolio, watchlist].some(({ isLoading, error }) => isLoading && !error),
     onPressAsset,
   };
   return (

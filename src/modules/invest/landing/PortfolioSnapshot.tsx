@@ -48,7 +48,7 @@ export function PortfolioSnapshot({ accountId, navigation }: Props) {
   const held = Object.values(portfolio.currentData?.positions ?? {});
   // The history of a first share may be yet to begin.
   const worth = held.reduce((sum, { market_value = 0 }) => sum + market_value, 0);
-  const isUnsure = data !== undefined && !latest && portfolio.isLoading;
+  const isUnsure = data !== undefined && !latest && portfolio.isLoading && !portfolio.error;
   const points =
     window && !isUnsure ? mapPerformanceToChartData(window.balance_history ?? []) : undefined;
   if (data && !latest && portfolio.currentData && held.length === 0) {
@@ -80,7 +80,7 @@ export function PortfolioSnapshot({ accountId, navigation }: Props) {
 
 /** For a new account, whose chart would be empty. What was ordered at night isn't there yet, but its money has left. */
 function NothingYet({ accountId, navigation }: Props) {
-  const { buys, isError } = useWaitingBuys(accountId, usePricePolling());
+  const { buys, error } = useWaitingBuys(accountId, usePricePolling());
   const [first] = buys ?? [];
   const prices = useGetMarketDataLatestPricesQuery(
     first?.symbol ? { type: 'equities', symbol: first.symbol } : skipToken,
@@ -109,7 +109,7 @@ function NothingYet({ accountId, navigation }: Props) {
           ))}
         </Card>
       ) : null}
-      {isError && !buys ? (
+      {error && !buys ? (
         <LoadFailedCard
           title={templateTs1('investTransactionHistoryFailed')}
           testID="invest-waiting-orders-failed"

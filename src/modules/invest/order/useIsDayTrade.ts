@@ -28,7 +28,6 @@ export function useIsDayTrade(symbol: string, isSell: boolean) {
   });
   return {
     ...judgment,
-    isLoading: account.isLoading || orders.isLoading || performance.isLoading,
     addDayTradeCount: () => isSell && dispatch(setPatternDayTrades(count + 1)),
   };
 }
