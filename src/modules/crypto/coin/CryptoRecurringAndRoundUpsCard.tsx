@@ -16,9 +16,8 @@ interface CryptoRecurringAndRoundUpsCardProps {
 /** What is bought of a coin by itself; nothing for who buys by hand only. */
 export function CryptoRecurringAndRoundUpsCard(props: CryptoRecurringAndRoundUpsCardProps) {
   const { symbol, navigation } = props;
-  const buys = useCryptoActiveRecurringBuys().recurringBuys.filter(
-    ({ target_currency }) => target_currency === symbol,
-  );
+  const { currentData = [] } = useCryptoActiveRecurringBuys();
+  const buys = currentData.filter(({ target_currency }) => target_currency === symbol);
   if (buys.length === 0) return null;
   return (
     <Card marginHorizontal="gutter" marginTop="m" testID="crypto-coin-recurring-card">

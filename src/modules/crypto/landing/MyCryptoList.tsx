@@ -30,7 +30,7 @@ interface MyCryptoListProps {
 /** The customer's coins as they want them sorted, and below them those they don't have. */
 export function MyCryptoList({ coins, onPressCoin }: MyCryptoListProps) {
   const [sortKey, setSortKey] = useState('today_chg_pct');
-  const { recurringBuys, isLoadingRecurringBuys } = useCryptoActiveRecurringBuys();
+  const { currentData: recurringBuys = [], isLoading } = useCryptoActiveRecurringBuys();
   const owned = sortCurrencyData(coins.filter(hasCurrencyBeenPurchased), sortKey);
   const ownedSymbols = owned.map(({ cryptocurrency_type }) => cryptocurrency_type);
   const others = CRYPTO_SYMBOLS.filter((symbol) => !ownedSymbols.includes(symbol));
@@ -60,7 +60,7 @@ export function MyCryptoList({ coins, onPressCoin }: MyCryptoListProps) {
               key={symbol}
               symbol={symbol}
               displayValues={coin && displaySortOptionValues(coin, sortKey)}
-              isLoadingRecurringBuys={isLoadingRecurringBuys}
+              isLoadingRecurringBuys={isLoading}
               isRecurringBuyOn={recurringBuys.some(
                 ({ target_currency }) => target_currency === symbol,
               )}

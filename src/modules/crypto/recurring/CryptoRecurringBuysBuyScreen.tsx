@@ -68,7 +68,7 @@ export function CryptoRecurringBuysBuyScreen({ navigation }: { navigation: Crypt
 
 /** So that nobody sets up by mistake what they have already. */
 function BuysOfNow() {
-  const { recurringBuys } = useCryptoActiveRecurringBuys();
+  const { currentData: recurringBuys = [] } = useCryptoActiveRecurringBuys();
   const getPocketName = useFundingAccountName();
   return recurringBuys.map(
     ({ recurring_order_id, target_currency, purchase_amount, pocket_id }) => (

@@ -9,7 +9,7 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CoinIcon } from '@/components/marketData/CoinIcon';
 import { safeToCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CRYPTO_SYMBOLS } from '@/domain/crypto/cryptoConstants';
 import { getCurrencyName } from '@/domain/crypto/cryptoOrders';
@@ -32,14 +32,13 @@ interface Props {
 
 /** What is bought for the customer again and again. */
 export function CryptoRecurringBuysScreen({ route, navigation }: Props) {
-  const buys = useCryptoActiveRecurringBuys();
-  const { recurringBuys, isLoadingRecurringBuys } = buys;
+  const query = useCryptoActiveRecurringBuys();
   return (
     <ScrollLayout
       footer={
         <Button
           color="productCrypto"
-          disabled={isLoadingRecurringBuys || recurringBuys.length === CRYPTO_SYMBOLS.length}
+          disabled={query.isLoading || query.currentData?.length === CRYPTO_SYMBOLS.length}
           onPress={() => navigation.navigate('CryptoRecurringBuysBuy')}
           analytics={['CryptoRecurringBuysNewRecurringBuyButton']}
           testID="crypto-recurring-buys-new-recurring-buy-button"
@@ -54,25 +53,27 @@ export function CryptoRecurringBuysScreen({ route, navigation }: Props) {
       {route.params?.fromTransactionDetails ? null : (
         <SectionTitle title={templateTs1('cryptoRecurringBuysScreenTitle')} />
       )}
-      <CryptoRecurringBuysList {...buys} navigation={navigation} />
+      <Loaded
+        query={query}
+        skeleton={<CryptoRecurringBuysSkeleton />}
+        failedTitle={templateTs1('cryptoRecurringBuysFailed')}
+        failedTestID="crypto-recurring-buys-failed"
+      >
+        {(recurringBuys) => (
+          <CryptoRecurringBuysList recurringBuys={recurringBuys} navigation={navigation} />
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }
 
-type ListProps = ReturnType<typeof useCryptoActiveRecurringBuys> & Pick<Props, 'navigation'>;
+interface ListProps {
+  recurringBuys: CryptoRecurringOrder[];
+  navigation: CryptoNavigation;
+}
 
-function CryptoRecurringBuysList(props: ListProps) {
-  const { recurringBuys, navigation, isLoadingRecurringBuys, hasFailed } = props;
+function CryptoRecurringBuysList({ recurringBuys, navigation }: ListProps) {
   const getPocketName = useFundingAccountName();
-  if (isLoadingRecurringBuys) return <CryptoRecurringBuysSkeleton />;
-  if (hasFailed) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('cryptoRecurringBuysFailed')}
-        testID="crypto-recurring-buys-failed"
-      />
-    );
-  }
   if (recurringBuys.length === 0) {
     return (
       <CryptoEmptyStateCard

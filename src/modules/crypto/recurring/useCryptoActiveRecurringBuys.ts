@@ -3,13 +3,7 @@ import { useGetRecurringOrdersQuery } from '@/domain/crypto/cryptoOrdersApi';
 
 /** The buys that go on by themselves, in the order in which they were set up. */
 export function useCryptoActiveRecurringBuys() {
-  const { currentData, isLoading, isError } = useGetRecurringOrdersQuery({
-    symbols: [...CRYPTO_SYMBOLS],
-  });
-  return {
-    recurringBuys: currentData?.recurring_orders.filter(({ status }) => status === 'ACTIVE') ?? [],
-    isLoadingRecurringBuys: isLoading,
-    /** Then nobody knows whether there are any. */
-    hasFailed: isError && !currentData,
-  };
+  const query = useGetRecurringOrdersQuery({ symbols: [...CRYPTO_SYMBOLS] });
+  const orders = query.currentData?.recurring_orders;
+  return { ...query, currentData: orders?.filter(({ status }) => status === 'ACTIVE') };
 }

@@ -13,7 +13,7 @@ import { RelatedTransaction } from '@/components/transactions/RelatedTransaction
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -44,7 +44,7 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   // Whoever comes from there knows it.
   const isKnown = trnId !== undefined || holdId !== undefined;
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
-  const { currentData, isFetching } = useGetInvestOrderQuery(
+  const query = useGetInvestOrderQuery(
     { order_id: orderId, account_id },
     { skip: !orderId || !account_id, refetchOnMountOrArgChange: true },
   );
@@ -53,17 +53,17 @@ export function InvestTransactionDetailScreen({ route }: Props) {
   });
   // The list may tell more of it.
   const listed = latest.currentData?.transactions.find(({ id }) => id === orderId);
-  const order = currentData && { ...listed, ...currentData, id: orderId };
+  const order = query.currentData && { ...listed, ...query.currentData, id: orderId };
   return (
     <ScrollLayout testID={`${TEST_ID}-screen`}>
-      {order ? <OrderCards order={order} /> : null}
-      {!order && isFetching ? <TransactionDetailsListSkeleton /> : null}
-      {order || isFetching ? null : (
-        <LoadFailedCard
-          title={templateTs1('investTransactionFailed')}
-          testID={`${TEST_ID}-failed`}
-        />
-      )}
+      <Loaded
+        query={{ ...query, currentData: order }}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('investTransactionFailed')}
+        failedTestID={`${TEST_ID}-failed`}
+      >
+        {(details) => <OrderCards order={details} />}
+      </Loaded>
       {order?.trn_id && !isKnown ? (
         <RelatedTransaction
           transactionId={order.trn_id}

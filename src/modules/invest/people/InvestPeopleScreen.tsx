@@ -8,9 +8,10 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { positionKey } from 'vantu-ui/utils/positionKey';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import type { Reading } from '@/core/api/reading';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { formatPhoneNumberForDisplay } from '@/core/format/phone';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -90,29 +91,26 @@ export function InvestPeopleScreen({ navigation }: { navigation: InvestNavigatio
 interface PartProps {
   title: string;
   text: string;
-  query: { data?: unknown; isError: boolean };
+  query: Reading<unknown>;
   children: ReactNode;
   testID: string;
 }
 
-function Part({ title, text, query, children, testID }: PartProps) {
-  const { data, isError } = query;
-  return (
-    <>
-      <SectionTitle title={title} subtitle={text} testID={testID} />
-      {data ? <Card marginBottom="l">{children}</Card> : null}
-      {!data && !isError ? <TransactionDetailsListSkeleton numberOfCells={1} /> : null}
-      {!data && isError ? (
-        <SectionHeadings>
-          <LoadFailedCard
-            title={templateTs1('investPeopleFailed')}
-            testID={`${testID}-load-failed`}
-          />
-        </SectionHeadings>
-      ) : null}
-    </>
-  );
-}
+const Part = ({ title, text, query, children, testID }: PartProps) => (
+  <>
+    <SectionTitle title={title} subtitle={text} testID={testID} />
+    <SectionHeadings>
+      <Loaded
+        query={query}
+        skeleton={<TransactionDetailsListSkeleton numberOfCells={1} />}
+        failedTitle={templateTs1('investPeopleFailed')}
+        failedTestID={`${testID}-load-failed`}
+      >
+        {() => <Card marginBottom="l">{children}</Card>}
+      </Loaded>
+    </SectionHeadings>
+  </>
+);
 
 interface AddCellProps {
   label: string;

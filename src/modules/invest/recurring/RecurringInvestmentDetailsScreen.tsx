@@ -10,7 +10,7 @@ import { DetailsRow, rowOf } from '@/components/transactions/DetailsRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestRecurringOrderDetails } from '@/domain/invest/endpoints';
@@ -33,7 +33,7 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
   const { recurringOrderId } = route.params;
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const [isEnded, setIsEnded] = useState(false);
-  const { currentData, isFetching } = useGetInvestRecurringOrderQuery(
+  const query = useGetInvestRecurringOrderQuery(
     { recurring_order_id: recurringOrderId, account_id },
     { skip: !account_id || isEnded },
   );
@@ -45,7 +45,7 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
         <Button
           variant="tertiary"
           color="productInvest"
-          disabled={!currentData}
+          disabled={!query.currentData}
           onPress={() => setAsksToEnd(true)}
           analytics={['InvestEndRecurringInvestment']}
           testID={`${TEST_ID}-end-button`}
@@ -55,15 +55,20 @@ export function RecurringInvestmentDetailsScreen({ navigation, route }: Props) {
       }
       testID={`${TEST_ID}-screen`}
     >
-      {currentData ? <OrderCards order={currentData} /> : null}
-      {!currentData && isFetching ? <TransactionDetailsListSkeleton numberOfCells={4} /> : null}
-      {currentData || isFetching || isEnded ? null : (
-        <LoadFailedCard title={templateTs1('investRecurringFailed')} testID={`${TEST_ID}-failed`} />
+      {isEnded ? null : (
+        <Loaded
+          query={query}
+          skeleton={<TransactionDetailsListSkeleton numberOfCells={4} />}
+          failedTitle={templateTs1('investRecurringFailed')}
+          failedTestID={`${TEST_ID}-failed`}
+        >
+          {(order) => <OrderCards order={order} />}
+        </Loaded>
       )}
       <InvestCancelOrderConfirmationModal
         recurringOrderId={recurringOrderId}
-        symbol={currentData?.symbol ?? ''}
-        amount={currentData?.amount ?? 0}
+        symbol={query.currentData?.symbol ?? ''}
+        amount={query.currentData?.amount ?? 0}
         isVisible={asksToEnd}
         setIsVisible={setAsksToEnd}
         onCancel={() => {

@@ -10,7 +10,7 @@ import { InvestLogoWithFallback } from '@/components/marketData/InvestLogoWithFa
 import { NullStateCard, type NullStateIcon } from '@/components/transactions/NoTransactionsCard';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { InvestRecurringOrderDetails } from '@/domain/invest/endpoints';
@@ -28,11 +28,7 @@ export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestN
   const account_id = useAppSelector(selectInvestEnrollmentId) ?? '';
   const account = useGetInvestAccountQuery(account_id, { skip: !account_id });
   const isFrozen = account.currentData?.status === 'FROZEN';
-  const { currentData, isFetching } = useGetInvestRecurringOrdersQuery(
-    { account_id },
-    { skip: !account_id },
-  );
-  const orders = currentData?.recurring_orders;
+  const query = useGetInvestRecurringOrdersQuery({ account_id }, { skip: !account_id });
   return (
     <ScrollLayout
       footer={
@@ -62,29 +58,21 @@ export function RecurringInvestmentsScreen({ navigation }: { navigation: InvestN
           testID="account-status-bulletin"
         />
       ) : null}
-      {orders?.length === 0 ? (
-        <NullStateCard
-          header={templateTs1('investRecurringInvestmentsEmptyTitle')}
-          subtitle={templateTs1('investRecurringInvestmentsEmptySubtitle')}
-          icons={EMPTY_ICONS}
-          testID="invest-recurring-investments-empty"
-        />
-      ) : null}
-      {orders?.length ? (
-        <RecurringList
-          orders={orders}
-          onPress={(id) =>
-            navigation.navigate('RecurringInvestmentDetails', { recurringOrderId: id })
-          }
-        />
-      ) : null}
-      {!orders && isFetching ? <RecurringSkeleton /> : null}
-      {orders || isFetching ? null : (
-        <LoadFailedCard
-          title={templateTs1('investRecurringFailed')}
-          testID="invest-recurring-investments-failed"
-        />
-      )}
+      <Loaded
+        query={query}
+        skeleton={<RecurringSkeleton />}
+        failedTitle={templateTs1('investRecurringFailed')}
+        failedTestID="invest-recurring-investments-failed"
+      >
+        {({ recurring_orders: orders }) => (
+          <RecurringList
+            orders={orders}
+            onPress={(id) =>
+              navigation.navigate('RecurringInvestmentDetails', { recurringOrderId: id })
+            }
+          />
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }
@@ -105,6 +93,16 @@ interface RecurringListProps {
 
 function RecurringList({ orders, onPress }: RecurringListProps) {
   const nameOf = useFundingAccountName();
+  if (orders.length === 0) {
+    return (
+      <NullStateCard
+        header={templateTs1('investRecurringInvestmentsEmptyTitle')}
+        subtitle={templateTs1('investRecurringInvestmentsEmptySubtitle')}
+        icons={EMPTY_ICONS}
+        testID="invest-recurring-investments-empty"
+      />
+    );
+  }
   return (
     <Card testID="invest-recurring-investments-list">
       {orders.map(({ id, symbol, name, logo, frequency, pocket_id, amount }, index) => (
