@@ -21,18 +21,14 @@ type Props = StaticScreenProps<TransactionsRoutes['RdcPendingTransactionDetails'
 
 /** A check that is still under review, and so has no transaction of its own yet. */
 export function RdcPendingTransactionDetailsScreen({ route }: Props) {
-  const {
-    currentData: rdc,
-    isFetching,
-    refetch,
-  } = useGetBankingRdcCheckStatusQuery(
+  const query = useGetBankingRdcCheckStatusQuery(
     { receiptNumber: route.params.receiptNumber, userId: useAppSelector(selectUserId) },
     { refetchOnMountOrArgChange: true },
   );
-  useLoader({ isLoading: isFetching && !rdc, variant: 'opaque' });
+  useLoader({ isLoading: query.isFetching && !query.currentData, variant: 'opaque' });
   return (
-    <TransactionDetailsLayout hasFailed={!rdc && !isFetching} onRetry={refetch}>
-      {rdc && (
+    <TransactionDetailsLayout query={query}>
+      {(rdc) => (
         <>
           <RdcPendingHeader rdc={rdc} />
           <Spacer vertical="m" />

@@ -8,6 +8,8 @@ import {
   useGetBankingTransactionsTrnIdSeqNbrQuery,
 } from '@/domain/banking/bankingApi';
 import { getPaymentDate } from '@/domain/billPay/getPaymentDate';
+import type { RdcCheckStatus } from '@/domain/transactions/endpoints';
+import type { BankingTransactionDetails } from '@/domain/transactions/transactionDetails';
 import { isRDCTransferType } from '@/domain/transactions/transactionKinds';
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import { RdcTransactionDetails } from '../checkDeposit/RdcTransactionDetails';
@@ -20,7 +22,6 @@ import { EarnedRewards } from './EarnedRewards';
 import { HoldMessage } from './HoldMessage';
 import { RecipientReply } from './RecipientReply';
 import { RelatedRecords } from './related/RelatedRecords';
-import { TransactionDetailsHeader } from './TransactionDetailsHeader';
 import { TransactionDetailsLayout } from './TransactionDetailsLayout';
 import { TransactionDetailsList } from './TransactionDetailsList';
 import { useNamedTransaction } from './useTransactionPocket';
@@ -31,20 +32,26 @@ type Props = {
 
 /** All that is known of one transaction, and what can be done about it. */
 export function BaseTransactionDetailsScreen({ route }: Props) {
-  const { transaction, rdc, hasFailed, error } = useTransactionDetails(route.params);
+  const { query, rdc } = useTransactionDetails(route.params);
+  return (
+    <TransactionDetailsLayout query={query}>
+      {(transaction) => <Details transaction={transaction} rdc={rdc} hostScreen={route.name} />}
+    </TransactionDetailsLayout>
+  );
+}
+
+interface DetailsProps {
+  transaction: BankingTransactionDetails;
+  rdc?: RdcCheckStatus;
+  hostScreen: string;
+}
+
+function Details({ transaction, rdc, hostScreen }: DetailsProps) {
   const pocketName = useNamedTransaction(transaction)?.pocket_name;
-  if (!transaction) {
-    return (
-      <TransactionDetailsLayout hasFailed={hasFailed} error={error}>
-        <TransactionDetailsHeader transaction={undefined} />
-        <TransactionDetailsList pocketTransaction={undefined} skeleton />
-      </TransactionDetailsLayout>
-    );
-  }
   const { bill_pay_status, bill_pay_details: bill } = transaction;
   const isBill = Boolean(bill_pay_status ?? bill) && !transaction.mailed_check;
   return (
-    <TransactionDetailsLayout>
+    <>
       <BankingTransactionHeader transaction={transaction} rdc={rdc} />
       {isBill ? null : <HoldMessage transaction={transaction} />}
       <RecipientReply key={transaction.trn_id} transaction={transaction} />
@@ -61,7 +68,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
       <TransactionDetailsList
         pocketTransaction={transaction}
         hide={isBill}
-        hostScreen={route.name}
+        hostScreen={hostScreen}
       />
       {rdc ? <RdcTransactionDetails rdc={rdc} hold={transaction.hold} isPending={false} /> : null}
       <MerchantDetails
@@ -74,7 +81,7 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
         <CancelTransactionButton transaction={transaction} />
       ) : null}
       <DisputeSection transaction={transaction} />
-    </TransactionDetailsLayout>
+    </>
   );
 }
 
@@ -97,9 +104,7 @@ function useTransactionDetails({ trnId, sequenceNumber, type }: TransactionDetai
   // The amount on top depends on how much of the check is free.
   const awaitsDeposit = deposit.isFetching && !deposit.currentData;
   return {
-    transaction: awaitsDeposit ? undefined : transaction,
+    query: awaitsDeposit ? { isFetching: true } : details,
     rdc: deposit.currentData,
-    hasFailed: !transaction && details.isError,
-    error: details.error,
   };
 }

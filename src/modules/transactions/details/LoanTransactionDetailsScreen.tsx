@@ -20,33 +20,35 @@ export function LoanTransactionDetailsScreen({ route }: Props) {
   const navigation = useNavigation<NativeStackNavigationProp<LoanDetailRoutes>>();
   const { trnId: transactionId, sequenceNumber, type, relatedTrn } = route.params;
   const userId = useAppSelector(selectUserId);
-  const { currentData, error, isFetching } = useGetBankingTransactionsTrnIdSeqNbrQuery({
+  const query = useGetBankingTransactionsTrnIdSeqNbrQuery({
     transactionId,
     sequenceNumber,
     userId,
     type,
   });
   return (
-    <TransactionDetailsLayout
-      hasFailed={!currentData && Boolean(error) && !isFetching}
-      error={error}
-    >
-      <TransactionDetailsHeader transaction={currentData} />
-      <TransactionDetailsList
-        pocketTransaction={currentData}
-        skeleton={!currentData}
-        hostScreen="LoanTransactionDetails"
-      />
-      {relatedTrn ? (
-        <Card marginTop="m">
-          <SmallCell
-            leftColumnPrimaryLabel={templateTs1('loanTransactionRelated')}
-            onPress={() => navigation.push('LoanTransactionDetails', relatedTrn)}
-            testID="loan-transaction-related"
+    <TransactionDetailsLayout query={query}>
+      {(transaction) => (
+        <>
+          <TransactionDetailsHeader transaction={transaction} />
+          <TransactionDetailsList
+            pocketTransaction={transaction}
+            hostScreen="LoanTransactionDetails"
           />
-        </Card>
-      ) : null}
-      {isLoanPaymentTransactionType(currentData?.loan_transaction_type) ? <AboutPayments /> : null}
+          {relatedTrn ? (
+            <Card marginTop="m">
+              <SmallCell
+                leftColumnPrimaryLabel={templateTs1('loanTransactionRelated')}
+                onPress={() => navigation.push('LoanTransactionDetails', relatedTrn)}
+                testID="loan-transaction-related"
+              />
+            </Card>
+          ) : null}
+          {isLoanPaymentTransactionType(transaction.loan_transaction_type) ? (
+            <AboutPayments />
+          ) : null}
+        </>
+      )}
     </TransactionDetailsLayout>
   );
 }

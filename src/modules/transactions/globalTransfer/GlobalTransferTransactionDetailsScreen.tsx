@@ -24,15 +24,15 @@ import './strings';
 export function GlobalTransferTransactionDetailsScreen({
   route,
 }: StaticScreenProps<TransactionDetailsParams>) {
-  const { isFetching, refetch, ...selection } = useGlobalTransferDetails(route.params);
+  const { query, ...selection } = useGlobalTransferDetails(route.params);
   const { transaction, isRefund, isCancelable, originatingTransaction, tamloPoints } = selection;
   const receipt: ViewShotRef = useRef(null);
   const referenceNumber = selection.globalTransferDetails?.reference_number;
   const { navigate } = useNavigation();
-  useLoader({ isLoading: isFetching && !transaction, variant: 'opaque' });
+  useLoader({ isLoading: query.isFetching && !transaction, variant: 'opaque' });
 
   if (!transaction) {
-    return <TransactionDetailsLayout hasFailed={!isFetching} onRetry={refetch} />;
+    return <TransactionDetailsLayout query={query}>{() => null}</TransactionDetailsLayout>;
   }
   return (
     <ScrollLayout

@@ -14,12 +14,12 @@ export function useGlobalTransferDetails({
   type,
 }: TransactionDetailsParams) {
   const userId = useAppSelector(selectUserId);
-  const { currentData, isFetching, refetch } = useGetBankingTransactionsTrnIdSeqNbrQuery(
+  const query = useGetBankingTransactionsTrnIdSeqNbrQuery(
     { transactionId: trnId, sequenceNumber, userId, type },
     // The transfer may have moved on since.
     { refetchOnMountOrArgChange: true },
   );
-  return { ...selectGlobalTransferDetails(currentData), isFetching, refetch };
+  return { ...selectGlobalTransferDetails(query.currentData), query };
 }
 
 /** A debit is the transfer itself, and a credit its refund. */
