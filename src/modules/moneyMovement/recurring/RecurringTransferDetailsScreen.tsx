@@ -4,7 +4,7 @@ import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { MoveMoneyRoutes } from '../routes';
 import { RecurringTransferFacts } from './RecurringTransferFacts';
@@ -25,7 +25,19 @@ export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetai
   if (!transfer) {
     return (
       <ScrollLayout testID={TEST_ID}>
-        <NoTransfer {...screen} />
+        <Loaded
+          query={screen.transfers}
+          skeleton={<RecurringTransfersSkeleton />}
+          failedTitle={templateTs1('recurringTransfersLoadFailedTitle')}
+          failedTestID="recurring-transfer-load-failed"
+        >
+          {() => (
+            <ListMessage
+              title={templateTs1('recurringTransferGoneTitle')}
+              text={templateTs1('recurringTransferGoneText')}
+            />
+          )}
+        </Loaded>
       </ScrollLayout>
     );
   }
@@ -52,21 +64,6 @@ export function RecurringTransferDetailsScreen({ route }: RecurringTransferDetai
         onKeep={screen.keep}
       />
     </ScrollLayout>
-  );
-}
-
-function NoTransfer(props: { isLoading: boolean; hasFailed: boolean }) {
-  if (props.isLoading) return <RecurringTransfersSkeleton />;
-  return props.hasFailed ? (
-    <LoadFailedCard
-      title={templateTs1('recurringTransfersLoadFailedTitle')}
-      testID="recurring-transfer-load-failed"
-    />
-  ) : (
-    <ListMessage
-      title={templateTs1('recurringTransferGoneTitle')}
-      text={templateTs1('recurringTransferGoneText')}
-    />
   );
 }
 

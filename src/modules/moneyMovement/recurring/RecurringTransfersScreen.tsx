@@ -13,7 +13,7 @@ import type { SheetHandle } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TransferIcon } from '@/components/accountIcons/TransferIcon';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
@@ -23,7 +23,7 @@ import './strings';
 
 /** The transfers that repeat by themselves, and the way to a new one. */
 export function RecurringTransfersScreen() {
-  const { transfers, canSetUp, hasFailed, ...screen } = useRecurringTransfersScreen();
+  const { transfers, canSetUp, ...screen } = useRecurringTransfersScreen();
   const starts = {
     onAddMoneyPress: screen.handleAddMoneyPressed,
     onTransferMoneyPress: screen.handleTransferMoneyPressed,
@@ -31,7 +31,7 @@ export function RecurringTransfersScreen() {
   return (
     <ScrollLayout
       enableRefresh
-      onRefresh={screen.refetch}
+      onRefresh={transfers.refetch}
       product="Cash"
       footer={
         <Box gap="s">
@@ -53,26 +53,29 @@ export function RecurringTransfersScreen() {
       }
       testID="recurring-transfers-screen"
     >
-      {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('recurringTransfersLoadFailedTitle')}
-          testID="recurring-transfers-load-failed"
-        />
-      ) : null}
-      {transfers || hasFailed ? null : <RecurringTransfersSkeleton />}
-      {transfers?.length === 0 ? <NoRecurringTransfers canSetUp={canSetUp} {...starts} /> : null}
-      {transfers?.length ? (
-        <Card testID="recurring-transfers-list">
-          {transfers.map((transfer, index) => (
-            <RecurringTransferRow
-              key={transfer.id}
-              transfer={transfer}
-              borderBottom={index < transfers.length - 1}
-              onPress={() => screen.openDetails(transfer.id)}
-            />
-          ))}
-        </Card>
-      ) : null}
+      <Loaded
+        query={transfers}
+        skeleton={<RecurringTransfersSkeleton />}
+        failedTitle={templateTs1('recurringTransfersLoadFailedTitle')}
+        failedTestID="recurring-transfers-load-failed"
+      >
+        {(rows) =>
+          rows.length === 0 ? (
+            <NoRecurringTransfers canSetUp={canSetUp} {...starts} />
+          ) : (
+            <Card testID="recurring-transfers-list">
+              {rows.map((transfer, index) => (
+                <RecurringTransferRow
+                  key={transfer.id}
+                  transfer={transfer}
+                  borderBottom={index < rows.length - 1}
+                  onPress={() => screen.openDetails(transfer.id)}
+                />
+              ))}
+            </Card>
+          )
+        }
+      </Loaded>
       <TransferSelectorActionSheet actionSheetRef={screen.actionSheetRef} {...starts} />
     </ScrollLayout>
   );

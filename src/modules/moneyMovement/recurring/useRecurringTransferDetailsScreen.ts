@@ -17,14 +17,14 @@ import './strings';
 export function useRecurringTransferDetailsScreen(transferId: string) {
   const navigation = useNavigation();
   const { show } = useToast();
-  const { transfers, hasFailed } = useRecurringTransfers({ isAnew: false });
+  const transfers = useRecurringTransfers({ isAnew: false });
   const { isCancelling, executeCancelRecurringTransfer } = useCancelRecurringTransfer();
   const [isAsking, setIsAsking] = useState(false);
   // It leaves the list before the screen has gone.
   const [leaving, setLeaving] = useState<ShownRecurringTransfer>();
   const isBusy = useRef(false);
   useLoader({ isLoading: isCancelling });
-  const transfer = leaving ?? transfers?.find(({ id }) => id === transferId);
+  const transfer = leaving ?? transfers.currentData?.find(({ id }) => id === transferId);
 
   async function cancel() {
     if (!transfer || isBusy.current) return;
@@ -41,9 +41,8 @@ export function useRecurringTransferDetailsScreen(transferId: string) {
   }
 
   return {
+    transfers,
     transfer,
-    isLoading: !transfers && !hasFailed,
-    hasFailed,
     isAsking,
     ask: () => setIsAsking(true),
     keep: () => setIsAsking(false),

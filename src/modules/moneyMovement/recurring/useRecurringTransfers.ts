@@ -24,20 +24,19 @@ export function useRecurringTransfers({ isAnew }: { isAnew: boolean }) {
   const accounts = useAppSelector(selectAllTransferAccounts(userId));
 
   const find = (id: string) => accounts.find((account) => account.id === id);
-  const isLoading = (!list.data && list.isFetching) || pockets.isLoading || banks.isLoading;
+  const areNamesOnTheirWay = pockets.isLoading || banks.isLoading;
   return {
-    /** Absent until they can be shown. */
-    transfers: isLoading
+    ...list,
+    currentData: areNamesOnTheirWay
       ? undefined
-      : list.data?.map(
+      : list.currentData?.map(
           (transfer): ShownRecurringTransfer => ({
             ...transfer,
             from: toTransferSide(find(transfer.source_id), transfer.source_name),
             to: toTransferSide(find(transfer.destination_id), transfer.destination_name),
           }),
         ),
-    hasFailed: !isLoading && !list.data && list.isError,
-    refetch: list.refetch,
+    isFetching: areNamesOnTheirWay || list.isFetching,
   };
 }
 

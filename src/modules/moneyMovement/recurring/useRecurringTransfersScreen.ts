@@ -26,7 +26,7 @@ export function useRecurringTransfersScreen() {
   };
 
   return {
-    ...useRecurringTransfers({ isAnew: true }),
+    transfers: useRecurringTransfers({ isAnew: true }),
     canSetUp: permissions.userCanRepeatTransfers,
     actionSheetRef,
     chooseType: openSheet,
