@@ -10,11 +10,12 @@ import { IconCircle } from 'vantu-ui/molecules/IconCircle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { useOpenTransactionDetails } from '@/components/transactions/useOpenTransactionDetails';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBillersQuery } from '@/domain/billPay/billPayApi';
+import type { Biller } from '@/domain/billPay/endpoints';
 import type { BillPayRoutes } from '../routes';
 import { BillerRow, ComingPaymentRow } from './billerRows';
 import '../strings';
@@ -24,14 +25,11 @@ const anew = { refetchOnMountOrArgChange: true };
 /** Whose bills the customer pays, and what is paid next. */
 export function BillPayScreen() {
   const navigation = useNavigation<NativeStackNavigationProp<BillPayRoutes>>();
-  const openDetails = useOpenTransactionDetails();
-  const userId = useAppSelector(selectUserId);
-  const { data: billers, isError, refetch } = useGetBillersQuery({ userId }, anew);
-  const coming = (billers ?? []).flatMap(({ next_payment }) => next_payment ?? []);
+  const query = useGetBillersQuery({ userId: useAppSelector(selectUserId) }, anew);
   return (
     <ScrollLayout
       enableRefresh
-      onRefresh={refetch}
+      onRefresh={query.refetch}
       product="Cash"
       footer={
         <Button
@@ -45,16 +43,27 @@ export function BillPayScreen() {
       }
       testID="bill-pay-screen"
     >
-      {isError && !billers ? (
-        <LoadFailedCard
-          title={templateTs1('billPayLoadFailedTitle')}
-          testID="bill-pay-load-failed"
-        />
-      ) : null}
-      {billers || isError ? null : (
-        <CardSectionSkeleton numberOfCells={3} testID="bill-pay-skeleton" />
-      )}
-      {billers?.length === 0 ? <NoBillers /> : null}
+      <Loaded
+        query={query}
+        skeleton={<CardSectionSkeleton numberOfCells={3} testID="bill-pay-skeleton" />}
+        failedTitle={templateTs1('billPayLoadFailedTitle')}
+        failedTestID="bill-pay-load-failed"
+      >
+        {(billers) =>
+          billers.length > 0 ? <Billers billers={billers} navigation={navigation} /> : <NoBillers />
+        }
+      </Loaded>
+    </ScrollLayout>
+  );
+}
+
+type BillersProps = { billers: Biller[]; navigation: NativeStackNavigationProp<BillPayRoutes> };
+
+function Billers({ billers, navigation }: BillersProps) {
+  const openDetails = useOpenTransactionDetails();
+  const coming = billers.flatMap(({ next_payment }) => next_payment ?? []);
+  return (
+    <>
       {coming.length > 0 ? (
         <Section title={templateTs1('billPayComingUpTitle')} testID="bill-pay-coming">
           {coming.map((payment, index) => (
@@ -67,19 +76,17 @@ export function BillPayScreen() {
           ))}
         </Section>
       ) : null}
-      {billers?.length ? (
-        <Section title={templateTs1('billPayBillersTitle')} testID="bill-pay-billers">
-          {billers.map((biller, index) => (
-            <BillerRow
-              key={biller.biller_id}
-              biller={biller}
-              borderBottom={index < billers.length - 1}
-              onPress={() => navigation.navigate('BillPayAmount', { billerId: biller.biller_id })}
-            />
-          ))}
-        </Section>
-      ) : null}
-    </ScrollLayout>
+      <Section title={templateTs1('billPayBillersTitle')} testID="bill-pay-billers">
+        {billers.map((biller, index) => (
+          <BillerRow
+            key={biller.biller_id}
+            biller={biller}
+            borderBottom={index < billers.length - 1}
+            onPress={() => navigation.navigate('BillPayAmount', { billerId: biller.biller_id })}
+          />
+        ))}
+      </Section>
+    </>
   );
 }
 
