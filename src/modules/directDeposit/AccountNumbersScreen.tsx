@@ -10,7 +10,7 @@ import { useAccountNumbers } from './useAccountNumbers';
 
 /** The numbers of each pocket that has its own, one pocket open at a time. */
 export function AccountNumbersScreen() {
-  const { pockets, checking, hasFailed, refetch } = useAccountNumbers();
+  const { pockets, checking, hasFailed } = useAccountNumbers();
   const [chosenId, setChosenId] = useState<string>();
   const expandedId = chosenId ?? checking?.pocket_id;
   return (
@@ -34,7 +34,6 @@ export function AccountNumbersScreen() {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('accountNumbersLoadFailedTitle')}
-          onRetry={refetch}
           testID="account-numbers-load-failed"
         />
       ) : null}

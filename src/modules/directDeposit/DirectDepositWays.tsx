@@ -34,7 +34,7 @@ export const DirectDepositSendForm = ({ onPress, testID }: WayProps) => (
 
 /** The numbers that the employer's payroll asks for. */
 export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
-  const { checking, hasFailed, refetch } = useAccountNumbers();
+  const { checking, hasFailed } = useAccountNumbers();
   return (
     <>
       <CopyHeader
@@ -45,7 +45,6 @@ export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
       {hasFailed ? (
         <LoadFailedCard
           title={templateTs1('accountNumbersLoadFailedTitle')}
-          onRetry={refetch}
           testID={`${testID}-load-failed`}
         />
       ) : (

@@ -4,7 +4,7 @@ import { Header } from 'vantu-ui/molecules/Header';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { DetailsRow } from '@/components/transactions/DetailsRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { PointsLedgerEntry } from '@/domain/points/endpoints';
 import { useGetPointsLedgerEntryQuery } from '@/domain/points/pointsLedgerApi';
@@ -23,31 +23,24 @@ const TEST_ID = 'points-entry-details';
 
 /** One movement of points: where it came from, and how it was counted. */
 export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProps) {
-  const { data, error } = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
+  const query = useGetPointsLedgerEntryQuery({ entryId: route.params.id });
   return (
     <ScrollLayout testID={`${TEST_ID}-screen`}>
-      {error && !data ? (
-        <LoadFailedCard
-          title={templateTs1('pointsEntryFailedTitle')}
-          error={error}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      ) : (
-        <>
-          <Card marginTop="m">
-            <Header
-              skeleton={!data}
-              eyebrow={data && nameOfEntry(data)}
-              eyebrowAccessibilityRole={data && 'header'}
-              title={data && getPointsText(data.entry_amount)}
-              subheader={data?.client_display.entry_subtitle}
-              rightNode={data && <PointsEntryIcon entry={data} />}
-              testID={`${TEST_ID}-header`}
-            />
-          </Card>
-          {data ? <Details entry={data} /> : <PointsLedgerEntryItemsSkeleton />}
-        </>
-      )}
+      <Loaded
+        query={query}
+        skeleton={
+          <>
+            <Card marginTop="m">
+              <Header skeleton testID={`${TEST_ID}-header`} />
+            </Card>
+            <PointsLedgerEntryItemsSkeleton />
+          </>
+        }
+        failedTitle={templateTs1('pointsEntryFailedTitle')}
+        failedTestID={`${TEST_ID}-load-failed`}
+      >
+        {(entry) => <Details entry={entry} />}
+      </Loaded>
     </ScrollLayout>
   );
 }
@@ -56,6 +49,16 @@ function Details({ entry }: { entry: PointsLedgerEntry }) {
   const rows = getPointsLedgerDetailItems(entry);
   return (
     <>
+      <Card marginTop="m">
+        <Header
+          eyebrow={nameOfEntry(entry)}
+          eyebrowAccessibilityRole="header"
+          title={getPointsText(entry.entry_amount)}
+          subheader={entry.client_display.entry_subtitle}
+          rightNode={<PointsEntryIcon entry={entry} />}
+          testID={`${TEST_ID}-header`}
+        />
+      </Card>
       <EntrySpendTierCard entry={entry} />
       {rows.length > 0 ? (
         <Card testID={`${TEST_ID}-list`}>
