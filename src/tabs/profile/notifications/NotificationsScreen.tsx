@@ -7,6 +7,7 @@ import { SwitchCell } from 'vantu-ui/molecules/cells/SwitchCell';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { Layout } from 'vantu-ui/templates/Layout';
+import { together } from '@/core/api/reading';
 import { useUpdateCommsSubscriptionPreferencesMutation } from '@/core/comms/commsCommandsApi';
 import {
   selectIsUserSubscribedToBrazeGroup,
@@ -16,7 +17,7 @@ import {
 } from '@/core/comms/commsSubscriptionsApi';
 import { subscribeToGroup, unsubscribeFromGroup } from '@/core/comms/pushGroups';
 import { useSavedSwitch } from '@/core/hooks/useSavedSwitch';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { selectUserCanUseCommsPushSubscription } from '@/core/profile/profileFeatureSelectors';
 import { useGetProfileFeatureFlagsQuery } from '@/core/profile/profileQueries';
@@ -37,21 +38,21 @@ export function NotificationsScreen() {
 }
 
 function OffersSection() {
-  const { isLoading, hasFailed, isKeptByComms } = useOffersChoice();
-  if (isLoading) return <CardSectionSkeleton numberOfCells={1} testID="notifications-skeleton" />;
-  if (hasFailed) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('profileNotificationsFailed')}
-        testID="notifications-failed"
-      />
-    );
-  }
+  const { choice, isKeptByComms } = useOffersChoice();
   return (
-    <>
-      <SectionTitle size="tiny" title={templateTs1('profileNotificationsTitle')} />
-      <Card>{isKeptByComms ? <ToggleNotificationsCellV2 /> : <ToggleNotificationsCell />}</Card>
-    </>
+    <Loaded
+      query={choice}
+      skeleton={<CardSectionSkeleton numberOfCells={1} testID="notifications-skeleton" />}
+      failedTitle={templateTs1('profileNotificationsFailed')}
+      failedTestID="notifications-failed"
+    >
+      {() => (
+        <>
+          <SectionTitle size="tiny" title={templateTs1('profileNotificationsTitle')} />
+          <Card>{isKeptByComms ? <ToggleNotificationsCellV2 /> : <ToggleNotificationsCell />}</Card>
+        </>
+      )}
+    </Loaded>
   );
 }
 
@@ -120,7 +121,7 @@ function useOffersChoice() {
   const userId = useAppSelector(selectUserId);
   const isKeptByComms = useAppSelector(selectUserCanUseCommsPushSubscription);
   const keeper = useGetProfileFeatureFlagsQuery({ userId }, afresh);
-  const isKeeperKnown = keeper.isSuccess && !keeper.isFetching;
+  const isKeeperKnown = keeper.currentData !== undefined;
 
   const preferences = useGetCommsSubscriptionPreferencesQuery(
     isKeeperKnown && isKeptByComms ? { userId } : skipToken,
@@ -133,10 +134,5 @@ function useOffersChoice() {
     afresh,
   );
 
-  const queries = [keeper, preferences, group];
-  return {
-    isKeptByComms,
-    isLoading: queries.some(({ isFetching }) => isFetching),
-    hasFailed: queries.some(({ isError }) => isError),
-  };
+  return { isKeptByComms, choice: together(keeper, isKeptByComms ? preferences : group) };
 }
