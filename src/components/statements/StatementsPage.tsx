@@ -1,20 +1,17 @@
-import { Box } from 'vantu-ui/atoms/Box';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import type { Reading } from '@/core/api/reading';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { StatementsSkeleton } from './StatementsSkeleton';
 import { type StatementItem, StatementTables } from './StatementTables';
 import './strings';
 
 /** What a page of papers needs of the query that lists them. */
-export type DocumentsQuery<Document> = {
-  data?: Document[];
-  isFetching: boolean;
-  isError: boolean;
+export interface DocumentsQuery<Document> extends Reading<Document[]> {
   refetch: () => unknown;
-};
+}
 
 interface StatementsPageProps {
   query: DocumentsQuery<StatementItem>;
@@ -24,21 +21,29 @@ interface StatementsPageProps {
 
 /** The monthly statements of one product. */
 export function StatementsPage({ query, onItemPress, testID }: StatementsPageProps) {
-  const { data: statements, isFetching, isError, refetch } = query;
-  if (!statements && isFetching) return <StatementsSkeleton testID={testID} />;
+  // The skeleton brings a layout of its own.
+  if (!query.currentData && query.isFetching) return <StatementsSkeleton testID={testID} />;
   return (
-    <ScrollLayout withoutGutter enableRefresh onRefresh={refetch} testID={testID}>
-      {statements?.length ? (
-        <StatementTables items={statements} onItemPress={onItemPress} testID={testID} />
-      ) : (
-        <Box paddingHorizontal="gutter">
-          {isError ? (
-            <LoadFailedCard title={templateTs1('statementsFailed')} testID={`${testID}-failed`} />
+    <ScrollLayout enableRefresh onRefresh={query.refetch} testID={testID}>
+      <Loaded
+        query={query}
+        skeleton={null}
+        failedTitle={templateTs1('statementsFailed')}
+        failedTestID={`${testID}-failed`}
+      >
+        {(statements) =>
+          statements.length > 0 ? (
+            <StatementTables
+              items={statements}
+              onItemPress={onItemPress}
+              paddingHorizonal="none"
+              testID={testID}
+            />
           ) : (
             <NoStatementsCard />
-          )}
-        </Box>
-      )}
+          )
+        }
+      </Loaded>
     </ScrollLayout>
   );
 }

@@ -49,10 +49,10 @@ export function useCreditCardStatements() {
     );
   }
 
-  const items = query.data?.statements.map((statement) =>
+  const items = query.currentData?.statements.map((statement) =>
     mapCreditCardStatementToStatementItem(statement, loadingId),
   );
-  return { query: { ...query, data: items }, open };
+  return { query: { ...query, currentData: items }, open };
 }
 
 const mapCreditCardStatementToStatementItem = (

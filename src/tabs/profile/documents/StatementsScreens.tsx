@@ -31,7 +31,7 @@ const LinkedStatements = ({
   testID: string;
 }) => (
   <StatementsPage
-    query={{ ...query, data: query.data?.map(toItem) }}
+    query={{ ...query, currentData: query.currentData?.map(toItem) }}
     onItemPress={({ url }) => openUrlInBrowser(url)}
     testID={testID}
   />

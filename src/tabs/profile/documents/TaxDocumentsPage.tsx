@@ -8,9 +8,9 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import type { DocumentsQuery } from '@/components/statements/StatementsPage';
+import type { Reading } from '@/core/api/reading';
 import { selectInvestEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -27,25 +27,23 @@ import {
 import './strings';
 
 interface TaxDocumentsPageProps {
-  query: DocumentsQuery<TaxDocument>;
+  query: Reading<TaxDocument[]>;
   testID: string;
 }
 
 /** One product's papers for the tax return. */
 export const TaxDocumentsPage = ({ query, testID }: TaxDocumentsPageProps) => (
   <ScrollLayout testID={testID}>
-    <Content query={query} testID={testID} />
+    <Loaded
+      query={query}
+      skeleton={<TaxDocumentsSkeleton testID={testID} />}
+      failedTitle={templateTs1('taxDocumentsFailed')}
+      failedTestID={`${testID}-failed`}
+    >
+      {(documents) => <TaxYears documents={documents} testID={testID} />}
+    </Loaded>
   </ScrollLayout>
 );
-
-function Content({ query, testID }: TaxDocumentsPageProps) {
-  const { data: documents, isFetching, isError } = query;
-  if (!documents && isFetching) return <TaxDocumentsSkeleton testID={testID} />;
-  if (!documents && isError) {
-    return <LoadFailedCard title={templateTs1('taxDocumentsFailed')} testID={`${testID}-failed`} />;
-  }
-  return <TaxYears documents={documents ?? []} testID={testID} />;
-}
 
 const TaxDocumentsSkeleton = ({ testID }: { testID: string }) => (
   <>
