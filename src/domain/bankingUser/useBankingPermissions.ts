@@ -1,3 +1,4 @@
+import { together } from '@/core/api/reading';
 import { useBankingFeaturesQuery } from './useBankingFeaturesQuery';
 import { useBankingUserQuery } from './useBankingUserQuery';
 
@@ -7,10 +8,14 @@ import { useBankingUserQuery } from './useBankingUserQuery';
  */
 export function useBankingPermissions() {
   const queries = [useBankingUserQuery(), useBankingFeaturesQuery()];
-  const missing = queries.filter(({ data, isUninitialized }) => !data && !isUninitialized);
+  // Without an account there is nothing to ask, and so nothing to wait for.
+  const asked = queries.filter(({ isUninitialized }) => !isUninitialized);
+  const reading = together(...asked);
+  const isKnown = reading.currentData !== undefined;
   return {
-    isKnown: missing.length === 0,
-    hasFailed: missing.some(({ isError }) => isError),
-    retry: () => Promise.all(missing.map(({ refetch }) => refetch())),
+    ...reading,
+    isKnown,
+    hasFailed: !isKnown && !reading.isFetching,
+    retry: () => Promise.all(asked.filter(({ data }) => !data).map(({ refetch }) => refetch())),
   };
 }

@@ -2,7 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
 import { CardFreezeAnimationLayoutTransitionWrapper } from '@/components/cards/freeze/CardFreezeAnimationLayoutTransitionWrapper';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -31,18 +31,21 @@ function CardDetails() {
   // It may have been frozen or replaced elsewhere.
   const cards = useGetBankingCardsQuery({ userId }, { refetchOnMountOrArgChange: true });
   const card = useAppSelector(selectCurrentCard);
-  if (!cards.data && cards.isFetching) return <CardDetailsSkeleton />;
-  if (!cards.data) {
-    return (
-      <LoadFailedCard title={templateTs1('cardDetailsLoadFailed')} testID="card-details-failed" />
-    );
-  }
   return (
-    <>
-      {card ? <CustomersCard key={card.card_id} card={card} /> : <NoCard />}
-      <CardFreezeAnimationLayoutTransitionWrapper>
-        <CardSettings />
-      </CardFreezeAnimationLayoutTransitionWrapper>
-    </>
+    <Loaded
+      query={cards}
+      skeleton={<CardDetailsSkeleton />}
+      failedTitle={templateTs1('cardDetailsLoadFailed')}
+      failedTestID="card-details-failed"
+    >
+      {() => (
+        <>
+          {card ? <CustomersCard key={card.card_id} card={card} /> : <NoCard />}
+          <CardFreezeAnimationLayoutTransitionWrapper>
+            <CardSettings />
+          </CardFreezeAnimationLayoutTransitionWrapper>
+        </>
+      )}
+    </Loaded>
   );
 }

@@ -7,7 +7,8 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { together } from '@/core/api/reading';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -40,57 +41,53 @@ export function ReplaceCardScreen({ route }: Props) {
   const cards = useGetBankingCardsQuery({ userId: useAppSelector(selectUserId) });
   const permissions = useBankingPermissions();
   const cardId = route.params?.cardId;
-  if (!cards.data || !permissions.isKnown) {
-    const hasFailed = permissions.hasFailed || cards.isError;
-    return (
-      <ScrollLayout testID="replace-card">
-        {hasFailed ? (
-          <LoadFailedCard
-            title={templateTs1('cardDetailsLoadFailed')}
-            testID="replace-card-failed"
-          />
-        ) : (
-          <CardSectionSkeleton numberOfCells={3} testID="replace-card-skeleton" />
-        )}
-      </ScrollLayout>
-    );
-  }
   return (
     <ScrollLayout testID="replace-card">
-      <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
-      {replaceableCards(cards.data)
-        .filter(({ card }) => !cardId || card.card_id === cardId)
-        .map(({ card, reasons }) => {
-          const { card_id, last_four } = card;
-          const isNew = isUnactivated(card);
-          return (
-            <Fragment key={card_id}>
-              <SectionTitle
-                size="tiny"
-                title={templateTs1(isNew ? 'replaceCardNewCard' : 'replaceCardCard', {
-                  lastFour: last_four,
-                })}
-              />
-              <CellGroup>
-                {REASONS.filter(({ reason }) => isOffered[reason] && reasons[reason]).map(
-                  ({ reason, icon, label, text, textOfNew, screen }) => (
-                    <SmallCell
-                      key={reason}
-                      leftColumnPrimaryLabel={templateTs1(label)}
-                      leftColumnSecondaryLabel={templateTs1(isNew ? textOfNew : text)}
-                      multilineSecondaryLabel
-                      LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
-                      borderBottom
-                      onPress={() => navigate(screen, { cardId: card_id })}
-                      analytics={['ReplaceCardReason', { reason }]}
-                      testID={`replace-card-${reason}`}
+      <Loaded
+        query={together(cards, permissions)}
+        skeleton={<CardSectionSkeleton numberOfCells={3} testID="replace-card-skeleton" />}
+        failedTitle={templateTs1('cardDetailsLoadFailed')}
+        failedTestID="replace-card-failed"
+      >
+        {([debitCards]) => (
+          <>
+            <PageTitle title={templateTs1('replaceCardHeader')} paddingHorizontal="none" />
+            {replaceableCards(debitCards)
+              .filter(({ card }) => !cardId || card.card_id === cardId)
+              .map(({ card, reasons }) => {
+                const { card_id, last_four } = card;
+                const isNew = isUnactivated(card);
+                return (
+                  <Fragment key={card_id}>
+                    <SectionTitle
+                      size="tiny"
+                      title={templateTs1(isNew ? 'replaceCardNewCard' : 'replaceCardCard', {
+                        lastFour: last_four,
+                      })}
                     />
-                  ),
-                )}
-              </CellGroup>
-            </Fragment>
-          );
-        })}
+                    <CellGroup>
+                      {REASONS.filter(({ reason }) => isOffered[reason] && reasons[reason]).map(
+                        ({ reason, icon, label, text, textOfNew, screen }) => (
+                          <SmallCell
+                            key={reason}
+                            leftColumnPrimaryLabel={templateTs1(label)}
+                            leftColumnSecondaryLabel={templateTs1(isNew ? textOfNew : text)}
+                            multilineSecondaryLabel
+                            LeftmostColumn={<VANTUIcon name={icon} size="sxl" />}
+                            borderBottom
+                            onPress={() => navigate(screen, { cardId: card_id })}
+                            analytics={['ReplaceCardReason', { reason }]}
+                            testID={`replace-card-${reason}`}
+                          />
+                        ),
+                      )}
+                    </CellGroup>
+                  </Fragment>
+                );
+              })}
+          </>
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }

@@ -1,6 +1,6 @@
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -17,26 +17,29 @@ import '../strings';
 
 /** Whatever this customer may do with the card besides paying. */
 export function CardSettings() {
-  const { isKnown, hasFailed } = useBankingPermissions();
+  const permissions = useBankingPermissions();
   const card = useAppSelector(selectActiveOrBlockedCard);
   const isCardExpected = useAppSelector(selectUnactivatedCard) !== undefined;
-  if (hasFailed) {
-    return (
-      <LoadFailedCard title={templateTs1('cardSettingsLoadFailed')} testID="card-settings-failed" />
-    );
-  }
-  if (!isKnown) return <CardSectionSkeleton numberOfCells={3} testID="card-settings-skeleton" />;
   return (
-    <>
-      <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
-      <CellGroup>
-        {card ? <ChangeCardPinCell cardId={card.card_id} /> : null}
-        <CheckingVirtualCardCell />
-        <RoundUpsCell />
-        <SwitchCardToVantuCell />
-        {card || isCardExpected ? <ReplaceCardCell /> : null}
-        <LinkRetailCardCell />
-      </CellGroup>
-    </>
+    <Loaded
+      query={permissions}
+      skeleton={<CardSectionSkeleton numberOfCells={3} testID="card-settings-skeleton" />}
+      failedTitle={templateTs1('cardSettingsLoadFailed')}
+      failedTestID="card-settings-failed"
+    >
+      {() => (
+        <>
+          <SectionTitle size="tiny" title={templateTs1('cardDetailsSettingsTitle')} />
+          <CellGroup>
+            {card ? <ChangeCardPinCell cardId={card.card_id} /> : null}
+            <CheckingVirtualCardCell />
+            <RoundUpsCell />
+            <SwitchCardToVantuCell />
+            {card || isCardExpected ? <ReplaceCardCell /> : null}
+            <LinkRetailCardCell />
+          </CellGroup>
+        </>
+      )}
+    </Loaded>
   );
 }

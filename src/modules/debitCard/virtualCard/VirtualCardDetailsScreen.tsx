@@ -8,8 +8,9 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { CardDetailsSkeleton } from '@/components/cards/CardDetailsSkeleton';
 import { useToggleCardPan } from '@/components/cards/faces/useToggleCardPan';
+import { together } from '@/core/api/reading';
 import { useModal } from '@/core/hooks/useModal';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -28,32 +29,34 @@ type Props = StaticScreenProps<CardRoutes['VirtualCardDetails']>;
 
 /** The card of a pocket that exists in the app alone. */
 export function VirtualCardDetailsScreen({ route }: Props) {
-  const { cardId, card, pocketName, isLoading, hasFailed } = useVirtualCard(route.params?.pocketId);
+  const { cardId, card, pocketName, ...query } = useVirtualCard(route.params?.pocketId);
   return (
     <ScrollLayout testID="virtual-card-details">
       <Box paddingVertical="m">
-        {card && cardId ? (
-          <VirtualCard
-            cardId={cardId}
-            card={card}
-            pocketName={pocketName}
-            isOfSavings={route.params?.pocketId !== undefined}
-          />
-        ) : isLoading ? (
-          <CardDetailsSkeleton />
-        ) : hasFailed ? (
-          <LoadFailedCard
-            title={templateTs1('virtualCardLoadFailed')}
-            testID="virtual-card-failed"
-          />
-        ) : (
-          <Card testID="virtual-card-none">
-            <ListMessage
-              title={templateTs1('virtualCardNoneTitle')}
-              text={templateTs1('virtualCardNoneText')}
-            />
-          </Card>
-        )}
+        <Loaded
+          query={query}
+          skeleton={<CardDetailsSkeleton />}
+          failedTitle={templateTs1('virtualCardLoadFailed')}
+          failedTestID="virtual-card-failed"
+        >
+          {() =>
+            card && cardId ? (
+              <VirtualCard
+                cardId={cardId}
+                card={card}
+                pocketName={pocketName}
+                isOfSavings={route.params?.pocketId !== undefined}
+              />
+            ) : (
+              <Card testID="virtual-card-none">
+                <ListMessage
+                  title={templateTs1('virtualCardNoneTitle')}
+                  text={templateTs1('virtualCardNoneText')}
+                />
+              </Card>
+            )
+          }
+        </Loaded>
       </Box>
     </ScrollLayout>
   );
@@ -73,11 +76,11 @@ function useVirtualCard(pocketId?: string) {
     cardId ? { pocketVirtualCardId: cardId } : skipToken,
   );
   return {
+    // A pocket may have no card to ask for.
+    ...together(pockets, ...(cardId ? [card] : [])),
     cardId,
     card: card.currentData,
     pocketName: pocket?.name ?? '',
-    isLoading: pockets.isLoading || card.isFetching,
-    hasFailed: pockets.isError || card.isError,
   };
 }
 
