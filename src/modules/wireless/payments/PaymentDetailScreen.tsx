@@ -6,7 +6,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { selectWirelessEnrollmentId } from '@/core/enrollments/enrollmentIdSelectors';
 import { penniesToDollars } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WIRELESS_API_SOURCES } from '@/domain/wireless/endpoints';
@@ -34,72 +34,67 @@ interface Props {
 export function PaymentDetailScreen({ route: { params } }: Props) {
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const account = wirelessId ? { wirelessId } : skipToken;
-  const {
-    data: payments,
-    error,
-    isFetching,
-  } = useGetPaymentsQuery(account, {
-    refetchOnMountOrArgChange: true,
-  });
+  const payments = useGetPaymentsQuery(account, { refetchOnMountOrArgChange: true });
   const { data: subscription } = useGetSubscriptionQuery(account);
   const { data: plan } = useGetWirelessPlanQuery(
     wirelessId ? { wirelessId, source: WIRELESS_API_SOURCES.PAYMENT_DETAIL } : skipToken,
   );
   const { actionSheetRef, openSheet } = useSheet();
-  const payment = payments?.find(({ payment_id }) => payment_id === params.paymentId);
+  const query = {
+    ...payments,
+    currentData: payments.currentData?.find(({ payment_id }) => payment_id === params.paymentId),
+    // Only a link leads to a payment that isn't in the list.
+    error: payments.error ?? { status: 404 },
+  };
   return (
     <ScrollLayout product="Wireless" testID={TEST_ID}>
-      {payment ? (
-        <Box marginTop="m">
-          <PaymentBreakdownCard
-            paymentAmount={toDollars(payment.total)}
-            phonePlanAmount={toDollars(payment.plan ?? plan?.price)}
-            taxesAndFeesAmount={toDollars(payment.taxes)}
-            onTaxesAndFeesPress={openSheet}
-            testID={`${TEST_ID}-breakdown`}
-          />
-          <PaymentInfoCard
-            items={[
-              {
-                testID: `${TEST_ID}-period`,
-                label: templateTs1('wirelessPaymentDetailPeriod'),
-                value: calculatePlanPeriod(payment, subscription, plan),
-              },
-              {
-                testID: `${TEST_ID}-date`,
-                label: templateTs1('wirelessPaymentDetailDate'),
-                value:
-                  toDateFormatInLocalTimezone(
-                    payment.created_at ?? '',
-                    'lt_month_sn_day_ln_year',
-                  ) || 'N/A',
-              },
-              {
-                testID: `${TEST_ID}-number`,
-                label: templateTs1('wirelessPaymentDetailNumber'),
-                value: params.paymentId,
-              },
-            ]}
-            testID={`${TEST_ID}-info`}
-          />
-          <TaxBreakdownBottomSheet
-            actionSheetRef={actionSheetRef}
-            items={payment.tax_items}
-            totalBreakdownCents={payment.taxes?.amount}
-          />
-        </Box>
-      ) : null}
-      {payment || isFetching ? null : (
-        <LoadFailedCard
-          title={templateTs1('wirelessPaymentLoadFailed')}
-          // Only a link leads to a payment that isn't in the list.
-          error={error ?? { status: 404 }}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      )}
-      {!payment && isFetching ? (
-        <Skeleton height={220} borderRadius={16} marginVertical="m" />
-      ) : null}
+      <Loaded
+        query={query}
+        skeleton={<Skeleton height={220} borderRadius={16} marginVertical="m" />}
+        failedTitle={templateTs1('wirelessPaymentLoadFailed')}
+        failedTestID={`${TEST_ID}-load-failed`}
+      >
+        {(payment) => (
+          <Box marginTop="m">
+            <PaymentBreakdownCard
+              paymentAmount={toDollars(payment.total)}
+              phonePlanAmount={toDollars(payment.plan ?? plan?.price)}
+              taxesAndFeesAmount={toDollars(payment.taxes)}
+              onTaxesAndFeesPress={openSheet}
+              testID={`${TEST_ID}-breakdown`}
+            />
+            <PaymentInfoCard
+              items={[
+                {
+                  testID: `${TEST_ID}-period`,
+                  label: templateTs1('wirelessPaymentDetailPeriod'),
+                  value: calculatePlanPeriod(payment, subscription, plan),
+                },
+                {
+                  testID: `${TEST_ID}-date`,
+                  label: templateTs1('wirelessPaymentDetailDate'),
+                  value:
+                    toDateFormatInLocalTimezone(
+                      payment.created_at ?? '',
+                      'lt_month_sn_day_ln_year',
+                    ) || 'N/A',
+                },
+                {
+                  testID: `${TEST_ID}-number`,
+                  label: templateTs1('wirelessPaymentDetailNumber'),
+                  value: params.paymentId,
+                },
+              ]}
+              testID={`${TEST_ID}-info`}
+            />
+            <TaxBreakdownBottomSheet
+              actionSheetRef={actionSheetRef}
+              items={payment.tax_items}
+              totalBreakdownCents={payment.taxes?.amount}
+            />
+          </Box>
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }
