@@ -8,7 +8,7 @@ import { CountrySearchBar } from '@/components/places/CountrySearchBar';
 import { PlaceList } from '@/components/places/PlaceList';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
@@ -35,13 +35,13 @@ const NONE: [] = [];
 export function GlobalTransferCountrySelectScreen() {
   const userId = useAppSelector(selectUserId);
   const [search, setSearch] = useState('');
-  const { data, isError, isFetching } = useGetGlobalTransferCountriesQuery({ userId });
+  const query = useGetGlobalTransferCountriesQuery({ userId });
   const shortcuts = useGetGlobalTransferShortcutsQuery({ userId });
   const start = useStartTransfer();
   const inDoubt = usePaymentInDoubt({ to: 'abroad' });
   useIntroduceNewcomers();
 
-  const countries = data?.countries ?? NONE;
+  const countries = query.currentData?.countries ?? NONE;
   const items = makeGlobalTransferShortcutsItems(shortcuts.data?.shortcuts ?? NONE, countries);
   const popular = countries.filter(({ is_popular }) => is_popular);
   const isSearching = search.trim() !== '';
@@ -80,28 +80,28 @@ export function GlobalTransferCountrySelectScreen() {
         </Box>
       ) : null}
       <Box marginVertical="m">
-        {data ? (
-          <>
-            <SectionTitle size="tiny" title={templateTs1('globalTransferAllCountriesTitle')} />
-            <PlaceList
-              places={countries}
-              search={search}
-              renderPicture={(country) => (
-                <Flag {...country} testID={`${TEST_ID}-${country.code}-country-flag`} />
-              )}
-              onPress={start}
-              analytics={['GlobalTransferCountryCell']}
-              testID={TEST_ID}
-            />
-          </>
-        ) : null}
-        {isError && !data ? (
-          <LoadFailedCard
-            title={templateTs1('globalTransferCountriesFailedTitle')}
-            testID={`${TEST_ID}-load-failed`}
-          />
-        ) : null}
-        {isFetching && !data ? <TransactionDetailsListSkeleton /> : null}
+        <Loaded
+          query={query}
+          skeleton={<TransactionDetailsListSkeleton />}
+          failedTitle={templateTs1('globalTransferCountriesFailedTitle')}
+          failedTestID={`${TEST_ID}-load-failed`}
+        >
+          {() => (
+            <>
+              <SectionTitle size="tiny" title={templateTs1('globalTransferAllCountriesTitle')} />
+              <PlaceList
+                places={countries}
+                search={search}
+                renderPicture={(country) => (
+                  <Flag {...country} testID={`${TEST_ID}-${country.code}-country-flag`} />
+                )}
+                onPress={start}
+                analytics={['GlobalTransferCountryCell']}
+                testID={TEST_ID}
+              />
+            </>
+          )}
+        </Loaded>
       </Box>
     </ScrollLayout>
   );

@@ -4,7 +4,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferDiligenceEnumerationsQuery } from '@/domain/globalTransfer/globalTransferApi';
@@ -45,12 +45,12 @@ export function GlobalTransferDiligenceScreen({
   const draft = useDraft<Partial<Record<string, string>>>(draftKey);
   const [answers, setAnswers] = useState(draft ?? {});
   useKeepDraft(draftKey, () => answers);
-  const { data, isFetching } = useGetGlobalTransferDiligenceEnumerationsQuery({
+  const query = useGetGlobalTransferDiligenceEnumerationsQuery({
     global_transfer_id: transfer.globalTransferId,
   });
   useTransferHeader(transfer.destination);
 
-  const questions = (data?.fields ?? []).flatMap(({ key, options }) => {
+  const questions = (query.currentData?.fields ?? []).flatMap(({ key, options }) => {
     const question = QUESTIONS[key];
     if (!question) return [];
     const answers = options.map(({ description, value = description }) => ({ description, value }));
@@ -71,7 +71,7 @@ export function GlobalTransferDiligenceScreen({
       footer={
         <Button
           color="productCash"
-          disabled={!data || diligence.length < questions.length}
+          disabled={!query.currentData || diligence.length < questions.length}
           loading={isUpdating}
           onPress={() => void goOn()}
           analytics={['GlobalTransferDiligenceContinueButton']}
@@ -82,30 +82,32 @@ export function GlobalTransferDiligenceScreen({
       }
       testID="global-transfer-diligence-screen"
     >
-      <Box gap="s" testID="global-transfer-diligence-fields">
-        {questions.map(({ id, key, label, options }) => (
-          <ChoiceField
-            key={key}
-            label={templateTs1(label) ?? ''}
-            options={options}
-            value={answers[key]}
-            onChoose={(value) => setAnswers({ ...answers, [key]: value })}
-            sheetAnalytics={['GlobalTransferDueDiligenceSelectSheet']}
-            analyticsOf={({ value, description }) => [
-              'GlobalTransferDueDiligenceSelectCell',
-              { selected: value === answers[key], description },
-            ]}
-            testID={`global-transfer-diligence-${id}-select-input`}
-          />
-        ))}
-      </Box>
-      {isFetching && !data ? <TransactionDetailsListSkeleton /> : null}
-      {!isFetching && !data ? (
-        <LoadFailedCard
-          title={templateTs1('globalTransferFormFailedTitle')}
-          testID="global-transfer-diligence-load-failed"
-        />
-      ) : null}
+      <Loaded
+        query={query}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('globalTransferFormFailedTitle')}
+        failedTestID="global-transfer-diligence-load-failed"
+      >
+        {() => (
+          <Box gap="s" testID="global-transfer-diligence-fields">
+            {questions.map(({ id, key, label, options }) => (
+              <ChoiceField
+                key={key}
+                label={templateTs1(label) ?? ''}
+                options={options}
+                value={answers[key]}
+                onChoose={(value) => setAnswers({ ...answers, [key]: value })}
+                sheetAnalytics={['GlobalTransferDueDiligenceSelectSheet']}
+                analyticsOf={({ value, description }) => [
+                  'GlobalTransferDueDiligenceSelectCell',
+                  { selected: value === answers[key], description },
+                ]}
+                testID={`global-transfer-diligence-${id}-select-input`}
+              />
+            ))}
+          </Box>
+        )}
+      </Loaded>
     </QuestionPage>
   );
 }

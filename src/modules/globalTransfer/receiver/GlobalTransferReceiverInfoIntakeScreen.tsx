@@ -59,7 +59,6 @@ export function GlobalTransferReceiverInfoIntakeScreen({
       ) : (
         <LoadFailedCard
           title={templateTs1('globalTransferFormFailedTitle')}
-          onRetry={constants.refetch}
           testID="global-transfer-receiver-info-load-failed"
         />
       )}
