@@ -25,7 +25,7 @@ type Props = NativeStackScreenProps<WalletEcomRoutes, 'WalletEcomScreen'>;
 /** The cards of a shopper who has the wallet: to pay with one of them, or to look after them. */
 export function WalletEcomScreen({ navigation }: Props) {
   const { isManaging, leave } = useLeaveCheckout();
-  const { cards, chosen, choose, hasFailed, isFetching, retry } = useCheckoutCards({ isManaging });
+  const { cards, chosen, choose, hasFailed, retry } = useCheckoutCards({ isManaging });
   const tellPartner = useTellPartner();
   const [isDone, setIsDone] = useState(false);
   useEffect(() => stopCompletionTimer('homeScreen'), []);
@@ -55,7 +55,7 @@ export function WalletEcomScreen({ navigation }: Props) {
         <ListMessage
           title={templateTs1('walletEcomFailedTitle')}
           text={templateTs1('walletEcomFailedText')}
-          buttonText={isFetching ? undefined : templateTs1('walletEcomRetry')}
+          buttonText={templateTs1('walletEcomRetry')}
           buttonColor={getProductButtonColor('Wallet')}
           onPress={retry}
           testID="wallet-ecom-failed"

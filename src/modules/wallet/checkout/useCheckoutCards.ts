@@ -10,7 +10,7 @@ import { isDiscountCard, validTamloCards } from '@/domain/wallet/walletCards';
 /** The cards of the shopper's wallet, and the one to pay with. */
 export function useCheckoutCards({ isManaging }: { isManaging: boolean }) {
   const dispatch = useAppDispatch();
-  const { data, isError, isFetching, refetch } = useGetWalletCardsQuery({ includeRemoved: false });
+  const { data, isError, refetch } = useGetWalletCardsQuery({ includeRemoved: false });
   const { handleToggleDefault, walletDefaultCardId } = useHandleWalletDefaultCard();
   const chosenId = useAppSelector(selectTamloEcomChosenCard);
   // A card may have been added meanwhile, or its bank may have blocked one.
@@ -26,5 +26,5 @@ export function useCheckoutCards({ isManaging }: { isManaging: boolean }) {
     if (!isManaging) dispatch(updateTamloEcomChosenCard(card_id));
     else if (card_id !== walletDefaultCardId) void handleToggleDefault({ cardId: card_id });
   };
-  return { cards, chosen, choose, hasFailed: isError && !data, isFetching, retry: refetch };
+  return { cards, chosen, choose, hasFailed: isError && !data, retry: refetch };
 }
