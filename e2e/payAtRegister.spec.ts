@@ -172,6 +172,29 @@ test('a payment that the customer left doesn’t show in the next one, but in th
   await expect(page.getByRole('button', { name: /Grovane.*\$23\.87/ })).toHaveCount(1);
 });
 
+test('who reloads the page while the register is at work finds the payment in the wallet', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await start(app, page);
+  await scan(page, 'GROVANEPAY.1.PS.0417');
+  await standIn.moveClock({ now: new Date().toISOString() });
+  await payButton(page).click();
+  await expect(page.getByText('Finish at the register')).toBeVisible();
+  await page.reload();
+  const openWallet = () => page.getByRole('tab', { name: 'Wallet' }).click();
+  const paid = page.getByRole('button', { name: /Grovane.*\$23\.87/ });
+  await openWallet();
+  await page.getByRole('button', { name: /Grovane.*\$12\.40/ }).waitFor();
+  await expect(paid).toHaveCount(0);
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await standIn.moveClock({ advanceMs: 60_000 });
+  await openWallet();
+  await expect(paid).toHaveCount(1);
+});
+
 test('without a card that can pay, nothing is scanned', async ({ app, page, standIn }) => {
   const frozen = { card_id: 'visa', last_4: '4417', state: 'BLOCKED' };
   await standIn.fail({ path: CARDS, status: 200, body: { cards: [frozen] } });
