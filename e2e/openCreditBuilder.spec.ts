@@ -120,6 +120,27 @@ test('an acceptance that is refused says so, and leaving for the account’s pag
   expect(await commandsSent(standIn, 'CB_APPLY')).toHaveLength(1);
 });
 
+test('who presses again as nobody knew whether the account was opened is led to it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  app.expectError(/The credit builder application was not accepted/);
+  await openOffer(app, page, standIn);
+  await button(page, 'Get started').click();
+  await expect(approval(page)).toBeVisible();
+  const path = '/zarrow/onboarding/credit-builder-applications/latest';
+  await loseReply(page, 'CB_ACCEPT', () => standIn.fail({ path, status: 500 }));
+  await button(page, 'Open my account').click();
+  const doubt = dialog(page, 'We’re not sure that worked');
+  await expect(doubt).toContainText('We don’t know yet if your account is open');
+  await standIn.endFaults();
+  await doubt.getByRole('button', { name: 'OK' }).click();
+  await button(page, 'Open my account').click();
+  await expect(dialog(page, 'Your Credit Builder account is open')).toBeVisible();
+  expect(await commandsSent(standIn, 'CB_ACCEPT')).toHaveLength(1);
+});
+
 for (const [when, taxId, open] of [
   ['at once', '0011', async () => {}],
   [

@@ -59,8 +59,10 @@ export function useAcceptCreditBuilder() {
     iconColor: 'productCreditBuilderPrimary',
   });
 
-  const tell = (subheaderText: string) => {
-    const headerText = templateTs1('creditBuilderReviewRefusedTitle');
+  const tell = (
+    subheaderText: string,
+    headerText = templateTs1('creditBuilderReviewRefusedTitle'),
+  ) => {
     dispatch(showErrorModal({ headerText, subheaderText, product: 'CreditBuilder' }));
   };
 
@@ -85,7 +87,10 @@ export function useAcceptCreditBuilder() {
     });
     if (!error || isNotShown(error)) return goOn(heldBefore?.split(','));
     logger.error('The credit builder application was not accepted', { error });
-    if (isReplyLost(error)) return tell(templateTs1('creditBuilderReviewUnknownText'));
+    if (isReplyLost(error)) {
+      const text = templateTs1('creditBuilderReviewUnknownText');
+      return tell(text, templateTs1('commandUnknownHeader'));
+    }
     const refusal = { subheaderText: templateTs1('creditBuilderReviewRefusedText') };
     tell(explainFailure(error, undefined, refusal)?.subheaderText ?? refusal.subheaderText);
   };
