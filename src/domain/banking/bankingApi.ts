@@ -1,4 +1,5 @@
 import {
+  BANKING_ACTIVITY_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_CASH_FLOW_CACHE_TAG,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
@@ -37,7 +38,7 @@ const at = (path: string, { userId, ...params }: UserArgs & Record<string, unkno
   url: `/${BANKING_BASE_URL}${path}`,
   params: { user_id: userId, ...params },
 });
-const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
+const providesTags = [BANKING_ACTIVITY_CACHE_TAG] as const;
 const providesCashFlowTags = [...providesTags, BANKING_CASH_FLOW_CACHE_TAG] as const;
 
 /** What an account did, over all its pockets. */
@@ -69,7 +70,7 @@ export const bankingApi = vantuApi.injectEndpoints({
       query: (args) => at('/recurring-transfers', args),
       transformResponse: toList,
       extraOptions: { showErrorModal: false },
-      providesTags,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
 
     /** Answered with 404 for a customer who never deposited a check. */

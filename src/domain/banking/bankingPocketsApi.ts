@@ -76,7 +76,7 @@ export const bankingPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId, limit },
       }),
       transformResponse: toList,
-      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
 

@@ -1,4 +1,5 @@
 import {
+  BANKING_ACTIVITY_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
 } from '@/core/api/constants/generalConstants';
@@ -8,7 +9,6 @@ import type { PocketTransactionsArgs } from '@/domain/banking/bankingPocketsApi'
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import type { CreditBuilderActivityCard, CreditBuilderPocket } from './endpoints';
 
-const providesTags = [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const;
 const pathOf = (pocketId: string) =>
   `/${BANKING_BASE_URL}/credit-builder-pockets/${encodeURIComponent(pocketId)}`;
 
@@ -36,7 +36,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
       transformResponse: (pockets: CreditBuilderPocket[] | null) =>
         toList(pockets).map(askNothingIfCanceled),
       extraOptions: { showErrorModal: false },
-      providesTags,
+      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
     }),
     getCreditBuilderPocketsPocketIdTransactions: build.query<
       TransactionListTransaction[],
@@ -47,7 +47,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId, limit },
       }),
       transformResponse: toList,
-      providesTags,
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     getLatestCreditBuilderActivityCard: build.query<
@@ -59,7 +59,7 @@ export const creditBuilderPocketsApi = vantuApi.injectEndpoints({
         params: { user_id: userId },
       }),
       extraOptions: { showErrorModal: false },
-      providesTags,
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
     }),
   }),
 });

@@ -1,5 +1,6 @@
 import {
   ASKED_ONCE,
+  BANKING_ACTIVITY_CACHE_TAG,
   BANKING_BASE_URL,
   BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
   IN_APP_SPENDING_POWER_CACHE_TAG,
@@ -53,7 +54,7 @@ export const injectedCredtiBuilderOnboardingApi = vantuApi.injectEndpoints({
       transformResponse: toList,
       // The activity says itself that it couldn't be loaded.
       extraOptions: { showErrorModal: false },
-      providesTags: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
+      providesTags: [BANKING_ACTIVITY_CACHE_TAG],
     }),
     /** What became of a payment from a debit card. */
     getCardLoanPaymentStatus: build.query<

@@ -32,7 +32,7 @@ export const BANKING_MONEY_MOVEMENT_STEP_UP_VERIFICATION_TYPE = {
 
 export const BANKING_ENROLLMENT_SENSITIVE_ENDPOINT = 'BankingEnrollmentSensitiveEndpoint';
 export const BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG = 'BankingPocketsAndTransactions';
-/** Lists of transactions, which are read anew with the one before. */
+/** What tells of transactions, and is read anew with the one before: either may follow later than the other. */
 export const BANKING_ACTIVITY_CACHE_TAG = 'BankingActivity';
 export const BANKING_CASH_FLOW_CACHE_TAG = 'BankingCashFlow';
 export const BANKING_CARDS_CACHE_TAG = 'BankingCards';
