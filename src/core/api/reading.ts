@@ -10,6 +10,12 @@ export interface Reading<Data> {
 export const hasFailed = ({ isFetching, error }: Reading<unknown>): boolean =>
   error !== undefined && !isFetching;
 
+/** Only what was read last, or is being read: a list from before may lack a record that is new. */
+export const latest = <Data>(reading: Reading<Data>): Reading<Data> =>
+  reading.isFetching || reading.error !== undefined
+    ? { ...reading, currentData: undefined }
+    : reading;
+
 type DataOf<Readings> = {
   [Index in keyof Readings]: Readings[Index] extends Reading<infer Data> ? Data : never;
 };

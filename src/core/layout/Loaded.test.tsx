@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { Text } from 'vantu-ui/atoms/Text';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
-import { type Reading, together } from '@/core/api/reading';
+import { latest, type Reading, together } from '@/core/api/reading';
 import { createStore } from '@/core/store/createStore';
 import { Loaded } from './Loaded';
 
@@ -26,10 +26,24 @@ test.each<[string, Reading<string>[], string]>([
   ['no account to ask for', [there('Card'), notAsked], 'We can’t find this'],
   ['gone', [there('Card'), { isFetching: false, error: { status: 404 } }], 'We can’t find this'],
 ])('several readings together: %s', async (_, readings, text) => {
-  await renderInKit(
+  await draw(together(...readings));
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+test.each<[string, Reading<string[]>, string]>([
+  ['read', { currentData: ['No such card'], isFetching: false }, 'No such card'],
+  ['being read anew', { currentData: ['No such card'], isFetching: true }, 'Loading'],
+  ['not read anew', { currentData: ['No such card'], ...failed }, 'We couldn’t load your card'],
+])('a list that may lack what is new, %s', async (_, list, text) => {
+  await draw(latest(list));
+  expect(screen.getByText(text)).toBeVisible();
+});
+
+const draw = (query: Reading<string[]>) =>
+  renderInKit(
     <Provider store={createStore()}>
       <Loaded
-        query={together(...readings)}
+        query={query}
         skeleton={<Text>Loading</Text>}
         failedTitle="We couldn’t load your card"
         failedTestID="card-failed"
@@ -38,5 +52,3 @@ test.each<[string, Reading<string>[], string]>([
       </Loaded>
     </Provider>,
   );
-  expect(screen.getByText(text)).toBeVisible();
-});

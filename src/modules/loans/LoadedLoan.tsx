@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
+import { latest } from '@/core/api/reading';
 import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetLoanPocketsQuery } from '@/domain/banking/bankingPocketsApi';
@@ -26,7 +27,7 @@ export function LoadedLoan({ pocketId, testID, children }: LoadedLoanProps) {
   return (
     <ScrollLayout testID={`${testID}-loading`}>
       <Loaded
-        query={query}
+        query={latest(query)}
         skeleton={<LoansPageSkeleton />}
         failedTitle={templateTs1('loansLoadFailed')}
         failedTestID={`${testID}-failed`}

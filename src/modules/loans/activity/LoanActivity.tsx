@@ -6,7 +6,8 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { Timeline } from 'vantu-ui/molecules/timeline/Timeline';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { isPaidInFull } from '@/domain/loans/loanRules';
@@ -14,37 +15,40 @@ import { useLoanActivity } from './useLoanActivity';
 import './strings';
 
 /** What was paid on a loan, and what is to come. */
-export function LoanActivity({ loan }: { loan: LoanPocket }) {
-  const { items, isLoading, hasFailed } = useLoanActivity(loan);
-  if (hasFailed) {
-    return (
-      <LoadFailedCard title={templateTs1('loanActivityLoadFailed')} testID="loan-activity-failed" />
-    );
-  }
-  return (
-    <>
-      <SectionTitle
-        size="small"
-        title={templateTs1(isPaidInFull(loan) ? 'paymentHistoryTitleCaps' : 'posLoanActivity')}
-        testID="loan-activity"
-      />
-      <Card variant="flat" testID="loan-activity-card">
-        {isLoading ? (
-          <TimelineSkeleton testID="loan-activity-timeline-skeleton" />
-        ) : items.length > 0 ? (
-          <Timeline
-            items={items}
-            completeColor="productLoansPrimary"
-            timelineHeight="m"
-            testID="loan-activity-timeline"
-          />
-        ) : (
-          <NoActivity />
-        )}
-      </Card>
-    </>
-  );
-}
+export const LoanActivity = ({ loan }: { loan: LoanPocket }) => (
+  <Loaded
+    query={useLoanActivity(loan)}
+    skeleton={<Activity loan={loan} />}
+    failedTitle={templateTs1('loanActivityLoadFailed')}
+    failedTestID="loan-activity-failed"
+  >
+    {(items) => <Activity loan={loan} items={items} />}
+  </Loaded>
+);
+
+const Activity = ({ loan, items }: { loan: LoanPocket; items?: TimelineItem[] }) => (
+  <>
+    <SectionTitle
+      size="small"
+      title={templateTs1(isPaidInFull(loan) ? 'paymentHistoryTitleCaps' : 'posLoanActivity')}
+      testID="loan-activity"
+    />
+    <Card variant="flat" testID="loan-activity-card">
+      {items === undefined ? (
+        <TimelineSkeleton testID="loan-activity-timeline-skeleton" />
+      ) : items.length > 0 ? (
+        <Timeline
+          items={items}
+          completeColor="productLoansPrimary"
+          timelineHeight="m"
+          testID="loan-activity-timeline"
+        />
+      ) : (
+        <NoActivity />
+      )}
+    </Card>
+  </>
+);
 
 const NoActivity = () => (
   <SmallCell

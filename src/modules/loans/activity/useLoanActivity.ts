@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { skipToken } from '@reduxjs/toolkit/query/react';
+import type { TimelineItem } from 'vantu-ui/molecules/timeline/TimelineRow';
 import { toDetailsParams } from '@/components/transactions/useOpenTransactionDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
+import type { Reading } from '@/core/api/reading';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -23,7 +25,7 @@ import { type OpenTransaction, toActivityRow, toTransactionRow } from './timelin
 const limit = BANKING_TRANSACTION_FETCH_LIMIT;
 
 /** What happened to a loan, with what is to come; while it is paused no schedule holds, and only the first counts. */
-export function useLoanActivity(loan: LoanPocket) {
+export function useLoanActivity(loan: LoanPocket): Reading<TimelineItem[]> {
   const userId = useAppSelector(selectUserId);
   const pocketId = loan.pocket_id;
   const features = useGetUserUserIdFeaturesQuery({ userId });
@@ -48,11 +50,11 @@ export function useLoanActivity(loan: LoanPocket) {
   const open = useOpenLoanTransaction();
   const source = usesFeed ? feed : transactions;
   return {
-    items: usesFeed
-      ? (feed.data ?? []).map((item) => toActivityRow(item, open))
-      : rows.map((row) => toTransactionRow(row, open)),
-    isLoading: !isReady || (source.isFetching && !source.data),
-    hasFailed: source.isError && !source.data,
+    ...source,
+    currentData: usesFeed
+      ? feed.currentData?.map((item) => toActivityRow(item, open))
+      : transactions.currentData && rows.map((row) => toTransactionRow(row, open)),
+    isFetching: !isReady || source.isFetching,
   };
 }
 

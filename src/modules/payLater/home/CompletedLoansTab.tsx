@@ -4,11 +4,12 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import type { Reading } from '@/core/api/reading';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
 import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsLoansUser } from '@/core/enrollments/enrollmentSelectors';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -27,7 +28,7 @@ export function CompletedLoansTab() {
   const loans = useAppSelector((state) => selectAllEndedLoans(state, account));
   const { isLoading } = useGetConstantsQuery();
   const history = useLoanHistory();
-  if (loans.length === 0 && history.isKnown && history.loans.length === 0) {
+  if (loans.length === 0 && history.currentData?.length === 0) {
     return (
       <ListMessage
         title={templateTs1('loansNoneCompleted')}
@@ -46,71 +47,58 @@ export function CompletedLoansTab() {
         }
         testID="pay-later-completed-loans"
       />
-      <LoanHistory {...history} />
+      <Loaded
+        query={history}
+        skeleton={<CardSectionSkeleton numberOfCells={1} testID="loan-history-skeleton" />}
+        failedTitle={templateTs1('payLaterLoanHistoryFailed')}
+        failedTestID="loan-history-failed"
+      >
+        {(earlier) => (earlier.length > 0 ? <LoanHistory loans={earlier} /> : null)}
+      </Loaded>
     </>
   );
 }
 
 /** The loans of our own that are paid off. Only customers of that time are asked for. */
-function useLoanHistory() {
+function useLoanHistory(): Reading<LoanPocket[]> {
   const userId = useAppSelector(selectUserId);
   const hasHadLoans = useAppSelector(selectIsLoansUser);
   useLoansL1Queries();
-  const { currentData, isError } = useGetLoanPocketsQuery(
-    { userId },
-    { skip: !userId || !hasHadLoans },
-  );
-  return {
-    loans: useAppSelector(selectAllPaidOffLoans(userId)),
-    isKnown: !hasHadLoans || currentData !== undefined,
-    hasFailed: isError,
-  };
+  const query = useGetLoanPocketsQuery({ userId }, { skip: !userId || !hasHadLoans });
+  const loans = useAppSelector(selectAllPaidOffLoans(userId));
+  if (!hasHadLoans) return { currentData: [], isFetching: false };
+  return { ...query, currentData: query.currentData && loans };
 }
 
-function LoanHistory({ loans, isKnown, hasFailed }: ReturnType<typeof useLoanHistory>) {
-  if (!isKnown) {
-    return hasFailed ? (
-      <LoadFailedCard
-        title={templateTs1('payLaterLoanHistoryFailed')}
-        testID="loan-history-failed"
-      />
-    ) : (
-      <CardSectionSkeleton numberOfCells={1} testID="loan-history-skeleton" />
-    );
-  }
-  if (loans.length === 0) return null;
+function LoanHistory({ loans }: { loans: LoanPocket[] }) {
+  const { navigate } = useNavigation();
   return (
     <>
       <SectionTitle title={templateTs1('payLaterLoanHistory')} testID="loan-history" />
-      <LoanHistoryList loans={loans} />
+      <Card variant="flat" testID="loan-history-card">
+        {loans.map(({ pocket_id: pocketId, name, loan_payment_summary }, index) => {
+          const date = loan_payment_summary?.paid_in_full_date;
+          return (
+            <SmallCell
+              key={pocketId}
+              leftColumnPrimaryLabel={name}
+              multilinePrimaryLabel
+              leftColumnSecondaryLabel={
+                date &&
+                templateTs1('posLoanPainInFullOn', {
+                  date: formatDateHideCurrentYearInLocalTimezone(date),
+                })
+              }
+              borderBottom={index < loans.length - 1}
+              onPress={() =>
+                navigate('LoanDetail', { screen: 'LoanDetails', params: { pocketId } })
+              }
+              analytics={['LoanHistoryCell', { pocketId }]}
+              testID="loan-history-cell"
+            />
+          );
+        })}
+      </Card>
     </>
-  );
-}
-
-function LoanHistoryList({ loans }: { loans: LoanPocket[] }) {
-  const { navigate } = useNavigation();
-  return (
-    <Card variant="flat" testID="loan-history-card">
-      {loans.map(({ pocket_id: pocketId, name, loan_payment_summary }, index) => {
-        const date = loan_payment_summary?.paid_in_full_date;
-        return (
-          <SmallCell
-            key={pocketId}
-            leftColumnPrimaryLabel={name}
-            multilinePrimaryLabel
-            leftColumnSecondaryLabel={
-              date &&
-              templateTs1('posLoanPainInFullOn', {
-                date: formatDateHideCurrentYearInLocalTimezone(date),
-              })
-            }
-            borderBottom={index < loans.length - 1}
-            onPress={() => navigate('LoanDetail', { screen: 'LoanDetails', params: { pocketId } })}
-            analytics={['LoanHistoryCell', { pocketId }]}
-            testID="loan-history-cell"
-          />
-        );
-      })}
-    </Card>
   );
 }
