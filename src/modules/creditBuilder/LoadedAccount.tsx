@@ -4,8 +4,9 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
+import { latest } from '@/core/api/reading';
 import { selectCreditBuilderIds } from '@/core/enrollments/enrollmentIdSelectors';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
@@ -23,7 +24,7 @@ type LoadedAccountProps = {
 export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps) {
   const { navigate } = useNavigation();
   const pocketIds = useAppSelector(selectCreditBuilderIds) ?? '';
-  const { isFetching, isSuccess } = useGetCreditBuilderPocketsQuery(
+  const query = useGetCreditBuilderPocketsQuery(
     { pocketIds },
     { skip: !pocketIds, refetchOnMountOrArgChange: true },
   );
@@ -31,30 +32,30 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
   if (pocket) return children(pocket);
   return (
     <ScrollLayout testID={`${testID}-loading`}>
-      {isFetching ? (
-        <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
-      ) : isSuccess || !pocketIds ? (
-        <ListMessage
-          title={templateTs1('creditBuilderMissingTitle')}
-          text={templateTs1('creditBuilderMissingText')}
-          buttonText={templateTs1('creditBuilderMissingButton')}
-          buttonColor={getProductButtonColor('CreditBuilder')}
-          onPress={() =>
-            navigate(
-              'Landing',
-              { screen: 'HomeTab', params: { screen: 'CreditBuilder', initial: false } },
-              { pop: true },
-            )
-          }
-          analytics={['CreditBuilderMissing']}
-          testID={`${testID}-missing`}
-        />
-      ) : (
-        <LoadFailedCard
-          title={templateTs1('creditBuilderLoadFailed')}
-          testID={`${testID}-failed`}
-        />
-      )}
+      <Loaded
+        query={latest(query)}
+        skeleton={<CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />}
+        failedTitle={templateTs1('creditBuilderLoadFailed')}
+        failedTestID={`${testID}-failed`}
+      >
+        {() => (
+          <ListMessage
+            title={templateTs1('creditBuilderMissingTitle')}
+            text={templateTs1('creditBuilderMissingText')}
+            buttonText={templateTs1('creditBuilderMissingButton')}
+            buttonColor={getProductButtonColor('CreditBuilder')}
+            onPress={() =>
+              navigate(
+                'Landing',
+                { screen: 'HomeTab', params: { screen: 'CreditBuilder', initial: false } },
+                { pop: true },
+              )
+            }
+            analytics={['CreditBuilderMissing']}
+            testID={`${testID}-missing`}
+          />
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }

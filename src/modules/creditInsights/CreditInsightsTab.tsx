@@ -10,10 +10,11 @@ import { ChecklistCompletedTaskModal } from '@/components/ChecklistCompletedTask
 import { CreditBuilderScoreGauge } from '@/components/creditScore/CreditBuilderScoreGauge';
 import { CREDIT_INSIGHTS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { readChanged } from '@/core/api/readChanged';
+import { together } from '@/core/api/reading';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { selectIsCreditInsightsUser } from '@/core/enrollments/enrollmentSelectors';
+import { Loaded } from '@/core/layout/Loaded';
 import { LoadedContent } from '@/core/layout/LoadedContent';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useWelcomeOnce } from '@/core/milestones/useWelcomeOnce';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectChecklistCompletedTask } from '@/core/store/slices/appSelectors';
@@ -154,48 +155,52 @@ function ScoreSummary({ score, date, isAwaited }: ScoreSummaryProps) {
 function FactorsPart({ ciId }: { ciId: string }) {
   const snapshot = useGetUserCreditScoreSnapshotQuery({ ci_id: ciId });
   const ingredients = useGetCreditScoreIngredientsNewMappingQuery();
-  const failed = [snapshot, ingredients].filter(({ isError, data }) => isError && !data);
-  if (failed.length > 0) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('scoreFactorsLoadFailed')}
-        testID="credit-score-factors-load-failed"
-      />
-    );
-  }
   return (
-    <CreditScoreFactors
-      scoreSnapshot={snapshot.data}
-      scoreIngredientsData={ingredients.data}
-      isLoadingSnapshot={!snapshot.data || !ingredients.data}
-    />
+    <Loaded
+      query={together(snapshot, ingredients)}
+      skeleton={<CreditScoreFactors isLoadingSnapshot />}
+      failedTitle={templateTs1('scoreFactorsLoadFailed')}
+      failedTestID="credit-score-factors-load-failed"
+    >
+      {([scoreSnapshot, scoreIngredientsData]) => (
+        <CreditScoreFactors
+          scoreSnapshot={scoreSnapshot}
+          scoreIngredientsData={scoreIngredientsData}
+          isLoadingSnapshot={false}
+        />
+      )}
+    </Loaded>
   );
 }
 
 function HistoryPart({ ciId, score }: { ciId: string; score: number }) {
-  const { data, isError } = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
+  const query = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
   const { params } = useRoute<RouteProp<CreditBuilderRoutes, 'CreditBuilder'>>();
   const { setParams } =
     useNavigation<NativeStackNavigationProp<CreditBuilderRoutes, 'CreditBuilder'>>();
-  if (isError && !data) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('scoreHistoryLoadFailed')}
-        testID="credit-history-load-failed"
-      />
-    );
-  }
-  if (!data || data.scores.length === 0) return null;
   return (
-    <>
-      <CreditInsightsChart scoreHistory={data.scores} />
-      <CreditScoreHistory
-        creditScore={score}
-        scoreHistory={data.scores}
-        showScoreIncreaseSheet={params?.displayScoreIncreaseSheet ?? false}
-        onDismissDisplayScoreIncreaseSheet={() => setParams({ displayScoreIncreaseSheet: false })}
-      />
-    </>
+    <Loaded
+      query={query}
+      skeleton={null}
+      failedTitle={templateTs1('scoreHistoryLoadFailed')}
+      failedTestID="credit-history-load-failed"
+    >
+      {({ scores }) =>
+        scores.length === 0 ? null : (
+          <>
+            <CreditInsightsChart scoreHistory={scores} />
+            <CreditScoreHistory
+              creditScore={score}
+              scoreHistory={scores}
+              showScoreIncreaseSheet={params?.displayScoreIncreaseSheet ?? false}
+              onDismissDisplayScoreIncreaseSheet={() =>
+                setParams({ displayScoreIncreaseSheet: false })
+              }
+            />
+          </>
+        )
+      }
+    </Loaded>
   );
 }
 

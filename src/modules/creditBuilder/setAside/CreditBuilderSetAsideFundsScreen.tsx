@@ -10,8 +10,9 @@ import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TermsLink } from '@/components/onboarding/terms/TermsText';
 import { PaymentAccountCell } from '@/components/paymentAccounts/PaymentAccountCell';
+import { latest, together } from '@/core/api/reading';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import {
   DEPOSIT_ACCOUNT_AGREEMENT,
   findNewestDocument,
@@ -43,26 +44,25 @@ export function CreditBuilderSetAsideFundsScreen() {
   const pockets = useGetBankingPocketsQuery({ userId }, { refetchOnMountOrArgChange: true });
   const terms = useGetUserTermsAndConditionsQuery({ userId });
   const agreement = findNewestDocument(terms.data, DEPOSIT_ACCOUNT_AGREEMENT);
-  const queries = [accounts, pockets, terms].filter(({ isUninitialized }) => !isUninitialized);
   const { is_eligible, amount } = pocket?.set_aside_funds ?? {};
   if (pocket && is_eligible && amount && pockets.data && agreement) {
     return <SetAside pocket={pocket} dollars={amount} agreement={agreement} />;
   }
   return (
     <ScrollLayout testID={`${TEST_ID}-loading`}>
-      {queries.some(({ isFetching }) => isFetching) ? (
-        <CardSectionSkeleton numberOfCells={2} testID={`${TEST_ID}-skeleton`} />
-      ) : queries.some(({ isError }) => isError) ? (
-        <LoadFailedCard
-          title={templateTs1('creditBuilderSetAsideFundsLoadFailed')}
-          testID={`${TEST_ID}-failed`}
-        />
-      ) : (
-        <ListMessage
-          title={templateTs1('creditBuilderSetAsideFundsGone')}
-          testID={`${TEST_ID}-gone`}
-        />
-      )}
+      <Loaded
+        query={together(latest(accounts), latest(pockets), latest(terms))}
+        skeleton={<CardSectionSkeleton numberOfCells={2} testID={`${TEST_ID}-skeleton`} />}
+        failedTitle={templateTs1('creditBuilderSetAsideFundsLoadFailed')}
+        failedTestID={`${TEST_ID}-failed`}
+      >
+        {() => (
+          <ListMessage
+            title={templateTs1('creditBuilderSetAsideFundsGone')}
+            testID={`${TEST_ID}-gone`}
+          />
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 }

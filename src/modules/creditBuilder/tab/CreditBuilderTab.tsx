@@ -6,6 +6,7 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { TaskCarousel } from '@/components/taskCarousel/TaskCarousel';
+import { latest } from '@/core/api/reading';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -37,27 +38,26 @@ export function CreditBuilderTab() {
       </Box>
     );
   }
-  if (!pocket && query.isSuccess && !query.isFetching) {
-    // The answer leaves the customer's account out, so that waiting on would have no end.
-    return (
-      <Box paddingHorizontal="gutter">
-        <LoadFailedCard
-          title={templateTs1('creditBuilderLoadFailed')}
-          onRetry={query.refetch}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      </Box>
-    );
-  }
   return (
     <LoadedContent
-      query={{ ...query, currentData: pocket }}
+      query={pocket ? query : latest(query)}
       failedTitle={templateTs1('creditBuilderLoadFailed')}
       outdatedText={templateTs1('creditBuilderOutdated')}
       skeleton={<CardSectionSkeleton numberOfCells={4} testID={`${TEST_ID}-skeleton`} />}
       testID={TEST_ID}
     >
-      {(known) => <Account pocket={known} />}
+      {() =>
+        pocket ? (
+          <Account pocket={pocket} />
+        ) : (
+          // The answer has left the customer's account out.
+          <LoadFailedCard
+            title={templateTs1('creditBuilderLoadFailed')}
+            onRetry={query.refetch}
+            testID={`${TEST_ID}-load-failed`}
+          />
+        )
+      }
     </LoadedContent>
   );
 }

@@ -7,7 +7,7 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { positionKey } from 'vantu-ui/utils/positionKey';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { ScoreFactorSlug, Tradeline } from '@/domain/creditInsights/endpoints';
 import type { ScoreFactorRouteName } from '@/domain/creditInsights/scoreFactorRoutes';
@@ -29,46 +29,55 @@ type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
 /** One factor of the score: how it stands, and the lines of the credit report behind it. */
 const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
   const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
-  const { item, ranges, hasFailed, isLoading } = useScoreFactor(factor, scoreFactorItem);
-  const isMissing = !item && hasFailed;
   return (
     <ScrollLayout testID={`${factor}-screen`}>
-      {item ? <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} /> : null}
-      {isLoading ? (
-        <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />
-      ) : null}
-      {isMissing ? (
-        <LoadFailedCard
-          title={templateTs1('scoreFactorLoadFailed')}
-          testID="score-factor-load-failed"
-        />
-      ) : null}
-      <Tradelines factor={factor} showNewAccount={showNewAccount} isFailureTold={isMissing} />
-      {factor === 'payment-history' ? (
-        <Box marginTop="l">
-          <CreditScoreFactorsBanner />
-        </Box>
-      ) : null}
-      <TradelineFooter />
+      <Loaded
+        query={useScoreFactor(factor, scoreFactorItem)}
+        skeleton={
+          <Skeleton height={220} marginTop="m" borderRadius={16} testID="score-factor-skeleton" />
+        }
+        failedTitle={templateTs1('scoreFactorLoadFailed')}
+        failedTestID="score-factor-load-failed"
+      >
+        {({ item, ranges }) => (
+          <>
+            {item ? (
+              <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} />
+            ) : null}
+            <Report factor={factor} showNewAccount={showNewAccount} />
+            {factor === 'payment-history' ? (
+              <Box marginTop="l">
+                <CreditScoreFactorsBanner />
+              </Box>
+            ) : null}
+            <TradelineFooter />
+          </>
+        )}
+      </Loaded>
     </ScrollLayout>
   );
 };
 
-type TradelinesProps = {
-  factor: ScoreFactorSlug;
-  showNewAccount: boolean;
-  /** The page says already that it couldn't be loaded, and its "Try again" is for all of it. */
-  isFailureTold: boolean;
+type ReportProps = { factor: ScoreFactorSlug; showNewAccount: boolean };
+
+const Report = (props: ReportProps) => (
+  <Loaded
+    query={useTradelines(props.factor)}
+    skeleton={<Tradelines {...props} />}
+    failedTitle={templateTs1('tradelinesLoadFailed')}
+    failedTestID="tradelines-load-failed"
+  >
+    {({ tradelines }) => <Tradelines {...props} tradelines={tradelines} />}
+  </Loaded>
+);
+
+type TradelinesProps = ReportProps & {
+  /** Absent while they load. */
+  tradelines?: Tradeline[];
 };
 
-function Tradelines({ factor, showNewAccount, isFailureTold }: TradelinesProps) {
-  const { tradelines, hasFailed } = useTradelines(factor);
+function Tradelines({ factor, showNewAccount, tradelines }: TradelinesProps) {
   const { navigate } = useNavigation<NativeStackNavigationProp<CreditInsightsRoutes>>();
-  if (hasFailed) {
-    return isFailureTold ? null : (
-      <LoadFailedCard title={templateTs1('tradelinesLoadFailed')} testID="tradelines-load-failed" />
-    );
-  }
   const isNew = (line: Tradeline) => showNewAccount && line.is_new === true;
   // Of closed accounts only how they were paid is of interest, on a page of their own.
   const hasOwnPage = ({ is_closed }: Tradeline) => factor === 'payment-history' && is_closed;

@@ -1,3 +1,4 @@
+import { together } from '@/core/api/reading';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -29,13 +30,11 @@ export function useScoreFactor(factor: ScoreFactorSlug, given?: ScoreFactorItem)
     ({ key }) => key === name,
   );
   const item = loaded ?? given;
-  const hasFailed = snapshot.isError || ingredients.isError;
+  const query = together(snapshot, ingredients);
   return {
-    item,
-    ranges: mapping?.ranges[factor],
-    hasFailed,
+    ...query,
     // All may have been read without a word of this factor.
-    isLoading: !item && !hasFailed && !(snapshot.isSuccess && ingredients.isSuccess),
+    currentData: item || query.currentData ? { item, ranges: mapping?.ranges[factor] } : undefined,
   };
 }
 
@@ -51,6 +50,5 @@ const QUERIES = {
 export function useTradelines(factor: ScoreFactorSlug) {
   const ci_id = useAppSelector(selectCreditInsightsId) ?? '';
   const useQuery = QUERIES[factor];
-  const { data, isError } = useQuery({ ci_id }, { skip: !ci_id });
-  return { tradelines: data?.tradelines, hasFailed: isError && !data };
+  return useQuery({ ci_id }, { skip: !ci_id });
 }

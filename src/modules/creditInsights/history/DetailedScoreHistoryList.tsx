@@ -3,7 +3,7 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ActionSheetScrollLayout } from 'vantu-ui/organisms/actionSheet/ActionSheetScrollLayout';
 import { selectCreditInsightsId } from '@/core/enrollments/enrollmentIdSelectors';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetDetailedCreditScoreHistoryQuery } from '@/domain/creditInsights/creditReportApi';
@@ -18,9 +18,8 @@ type DetailedScoreHistoryListProps = { creditScore?: number; showScoreIncreaseSh
 export function DetailedScoreHistoryList(props: DetailedScoreHistoryListProps) {
   const { creditScore, showScoreIncreaseSheet } = props;
   const ci_id = useAppSelector(selectCreditInsightsId) ?? '';
-  const { data, isError } = useGetDetailedCreditScoreHistoryQuery({ ci_id }, { skip: !ci_id });
-  const entries = data?.entries;
-  const change = entries?.[0]?.change ?? 0;
+  const query = useGetDetailedCreditScoreHistoryQuery({ ci_id }, { skip: !ci_id });
+  const change = query.currentData?.entries[0]?.change ?? 0;
   return (
     <ActionSheetScrollLayout testID="credit-score-history-action-sheet">
       {creditScore ? (
@@ -33,17 +32,22 @@ export function DetailedScoreHistoryList(props: DetailedScoreHistoryListProps) {
           ) : null}
         </Box>
       ) : null}
-      {isError && !data ? (
-        <LoadFailedCard
-          title={templateTs1('scoreHistoryLoadFailed')}
-          testID="score-history-load-failed"
-        />
-      ) : null}
-      {!data && !isError ? <TradelineSkeleton /> : null}
-      {entries?.length === 0 ? <TradelineMissing /> : null}
-      {entries?.map((entry, index) => (
-        <ScoreCell key={entry.date} entry={entry} isLast={index === entries.length - 1} />
-      ))}
+      <Loaded
+        query={query}
+        skeleton={<TradelineSkeleton />}
+        failedTitle={templateTs1('scoreHistoryLoadFailed')}
+        failedTestID="score-history-load-failed"
+      >
+        {({ entries }) =>
+          entries.length === 0 ? (
+            <TradelineMissing />
+          ) : (
+            entries.map((entry, index) => (
+              <ScoreCell key={entry.date} entry={entry} isLast={index === entries.length - 1} />
+            ))
+          )
+        }
+      </Loaded>
     </ActionSheetScrollLayout>
   );
 }
