@@ -1,6 +1,7 @@
+import { skipToken } from '@reduxjs/toolkit/query/react';
 import type { ReactNode } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useLoader } from '@/core/loader/useLoader';
 import { selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -17,17 +18,26 @@ export interface LoadedLoanProps {
 
 /** Has a page wait for the loan. Whoever comes back to one may open it before anything was read. */
 export function LoadedLoan({ loanId, children }: LoadedLoanProps) {
-  const ownLoanId = useAppSelector(selectPosLoanId) ?? '';
-  const { data, isFetching } = useGetInAppLoanQuery({ posLoanId: loanId ?? ownLoanId });
+  const ownLoanId = useAppSelector(selectPosLoanId);
+  const posLoanId = loanId ?? ownLoanId;
+  const query = useGetInAppLoanQuery(posLoanId ? { posLoanId } : skipToken);
   useLoader({
-    isLoading: !data && isFetching,
+    isLoading: !query.data && query.isFetching,
     variant: 'opaque',
     iconColor: 'productLoansPrimary',
   });
-  if (data) return children(data);
-  return isFetching ? null : (
+  // An application that was just left is forgotten before its page has gone.
+  if (query.data) return children(query.data);
+  return (
     <ScrollLayout backgroundColor="backgroundSecondary">
-      <LoadFailedCard title={templateTs1('posLoanLoadFailed')} testID="pos-loan-load-failed" />
+      <Loaded
+        query={query}
+        skeleton={null}
+        failedTitle={templateTs1('posLoanLoadFailed')}
+        failedTestID="pos-loan-load-failed"
+      >
+        {children}
+      </Loaded>
     </ScrollLayout>
   );
 }

@@ -4,7 +4,7 @@ import { currentDate } from '@/core/dates/dateArithmetic';
 import { toDateFormat } from '@/core/dates/formatDate';
 import { getTimeZoneName } from '@/core/dates/timeZone';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -36,22 +36,26 @@ interface SpendCashFlowProps {
 export function SpendCashFlow({ pocketId, isEmpty }: SpendCashFlowProps) {
   const userId = useAppSelector(selectUserId);
   const accountOpenDate = useBankingUserOpenDate();
-  const { data, isError } = useGetPocketCashFlowHistoryQuery({
+  const query = useGetPocketCashFlowHistoryQuery({
     userId,
     pocketId,
     userTimeZone: getTimeZoneName(),
     ...getMonthlyChartDateRange(accountOpenDate),
   });
-  if (isError && !data) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('checkingGraphLoadFailed')}
-        testID="spend-bar-chart-failed"
-      />
-    );
-  }
-  if (isEmpty && !(data && hasMoved(data))) return null;
-  return <DebitCashFlowChart data={data && toSeries(data)} accountOpenDate={accountOpenDate} />;
+  return (
+    <Loaded
+      query={query}
+      skeleton={isEmpty ? null : <DebitCashFlowChart />}
+      failedTitle={templateTs1('checkingGraphLoadFailed')}
+      failedTestID="spend-bar-chart-failed"
+    >
+      {(history) =>
+        isEmpty && !hasMoved(history) ? null : (
+          <DebitCashFlowChart data={toSeries(history)} accountOpenDate={accountOpenDate} />
+        )
+      }
+    </Loaded>
+  );
 }
 
 type DebitCashFlowChartProps = { data?: CashFlowSeries; accountOpenDate?: Date };

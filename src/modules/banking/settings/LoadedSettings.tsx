@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
+import { together } from '@/core/api/reading';
 import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstantsApi';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -20,12 +21,14 @@ export function LoadedSettings({ children, testID }: LoadedSettingsProps) {
   const permissions = useBankingPermissions();
   const pockets = useGetBankingPocketsQuery({ userId }, { refetchOnMountOrArgChange: true });
   useGetConstantsQuery();
-  if (permissions.isKnown && pockets.data) return children;
-
-  const hasFailed = permissions.hasFailed || pockets.isError;
-  return hasFailed ? (
-    <LoadFailedCard title={templateTs1('bankingSettingsLoadFailed')} testID={`${testID}-failed`} />
-  ) : (
-    <CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />
+  return (
+    <Loaded
+      query={together(permissions, pockets)}
+      skeleton={<CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />}
+      failedTitle={templateTs1('bankingSettingsLoadFailed')}
+      failedTestID={`${testID}-failed`}
+    >
+      {() => children}
+    </Loaded>
   );
 }

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { latest } from '@/core/api/reading';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket } from '@/domain/banking/endpoints';
 import './strings';
@@ -13,24 +14,23 @@ type LoadedPocketProps = ReturnType<typeof usePocket> & {
 };
 
 /** What a page shows of its pocket; a link may lead to one that is gone. */
-export function LoadedPocket(props: LoadedPocketProps) {
-  const { pocket, isLoading, hasFailed, skeleton, children } = props;
+export function LoadedPocket({ pocket, query, skeleton, children }: LoadedPocketProps) {
   if (pocket) return children(pocket);
-  if (isLoading) return skeleton;
-  if (hasFailed) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('savePocketLoadFailed')}
-        testID="save-pocket-load-failed"
-      />
-    );
-  }
   return (
-    <Card testID="save-pocket-gone">
-      <ListMessage
-        title={templateTs1('savePocketGoneTitle')}
-        text={templateTs1('savePocketGoneText')}
-      />
-    </Card>
+    <Loaded
+      query={latest(query)}
+      skeleton={skeleton}
+      failedTitle={templateTs1('savePocketLoadFailed')}
+      failedTestID="save-pocket-load-failed"
+    >
+      {() => (
+        <Card testID="save-pocket-gone">
+          <ListMessage
+            title={templateTs1('savePocketGoneTitle')}
+            text={templateTs1('savePocketGoneText')}
+          />
+        </Card>
+      )}
+    </Loaded>
   );
 }

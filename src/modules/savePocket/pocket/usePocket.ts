@@ -8,10 +8,10 @@ import { selectPocket } from '@/domain/banking/pockets/pocketSelectors';
 /** More than a page needs to close once its pocket was deleted there. */
 const TIME_TO_LEAVE_MS = 3 * ONE_SEC_IN_MS;
 
-/** A pocket as the lists know it. */
+/** A pocket as the list of all knows it, and what has come of reading that. */
 export function usePocket(pocketId: string) {
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isError, isFetching, refetch } = useGetBankingPocketsQuery({ userId });
+  const query = useGetBankingPocketsQuery({ userId });
   const listed = useAppSelector(selectPocket(userId, pocketId));
   // One that was deleted or left just now stays in view until the screen has gone.
   const [pocket, setPocket] = useState(listed);
@@ -23,11 +23,5 @@ export function usePocket(pocketId: string) {
     const timer = setTimeout(() => setPocket(undefined), TIME_TO_LEAVE_MS);
     return () => clearTimeout(timer);
   }, [isListed]);
-  return {
-    pocket,
-    // A link may come before the list knows a pocket that was opened just now.
-    isLoading: isLoading || (!pocket && isFetching),
-    hasFailed: isError,
-    refetch,
-  };
+  return { pocket, query };
 }

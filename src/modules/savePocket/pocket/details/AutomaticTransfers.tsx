@@ -7,10 +7,11 @@ import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { Task } from 'vantu-ui/molecules/Task';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingApi';
 import type { BankingPocket, RecurringTransfer } from '@/domain/banking/endpoints';
 import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 import { getAccountName } from '@/domain/transfers/texts/accountTexts';
@@ -20,16 +21,22 @@ import '../strings';
 
 /** What goes into a pocket by itself, when that reaches its goal, and the way to have more do so. */
 export function AutomaticTransfers({ pocket }: { pocket: BankingPocket }) {
-  const { transfers, hasFailed, reachDate, setUp } = useAutomaticTransfers(pocket);
-  // Whoever took that for none might set up the same transfer again.
-  if (hasFailed) {
-    return (
-      <LoadFailedCard
-        title={templateTs1('savePocketAutomaticLoadFailed')}
-        testID="save-pocket-automatic-failed"
-      />
-    );
-  }
+  const userId = useAppSelector(selectUserId);
+  return (
+    <Loaded
+      query={useGetBankingRecurringTransfersQuery({ userId })}
+      // Whoever took it that there are none might set up the same transfer again.
+      skeleton={null}
+      failedTitle={templateTs1('savePocketAutomaticLoadFailed')}
+      failedTestID="save-pocket-automatic-failed"
+    >
+      {(all) => <Transfers pocket={pocket} all={all} />}
+    </Loaded>
+  );
+}
+
+function Transfers({ pocket, all }: { pocket: BankingPocket; all: RecurringTransfer[] }) {
+  const { transfers, reachDate, setUp } = useAutomaticTransfers(pocket, all);
   const isFirst = transfers.length === 0;
   if (isFirst && !setUp) return null;
   return (

@@ -33,7 +33,7 @@ export function SavePocketDetailsScreen({ route }: StaticScreenProps<{ pocketId:
       onRefresh={() => {
         // The activity and the schedule, too.
         invalidateTags(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
-        return loaded.refetch();
+        return loaded.query.refetch();
       }}
       product="Savings"
       testID="save-pocket-details"

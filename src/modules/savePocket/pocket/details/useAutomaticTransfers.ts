@@ -1,7 +1,6 @@
 import { toDateInLocalTimezone } from '@/core/dates/readDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingRecurringTransfersQuery } from '@/domain/banking/bankingApi';
 import {
   type BankingPocket,
   OwnerRelation,
@@ -13,16 +12,11 @@ import { selectDefaultSpendPocket } from '@/domain/banking/pockets/pocketSelecto
 import { selectFeatureShowNewGoalsExperience } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
 
-/** The transfers that fill a pocket again and again; one more is set up where the pocket takes any. */
-export function useAutomaticTransfers(pocket: BankingPocket) {
-  const userId = useAppSelector(selectUserId);
-  const { data, isError } = useGetBankingRecurringTransfersQuery({ userId });
-  const transfers = (data ?? []).filter(
-    ({ destination_id }) => destination_id === pocket.pocket_id,
-  );
+/** Which of the customer's transfers fill the pocket; one more is set up where the pocket takes any. */
+export function useAutomaticTransfers(pocket: BankingPocket, all: RecurringTransfer[]) {
+  const transfers = all.filter(({ destination_id }) => destination_id === pocket.pocket_id);
   return {
     transfers,
-    hasFailed: isError && !data,
     reachDate: findReachDate(pocket, transfers),
     setUp: useSetUp(pocket),
   };
