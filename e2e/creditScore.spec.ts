@@ -172,6 +172,26 @@ test('a customer gets their score with one tap, and is welcomed to it once', asy
   await expect(shown(page, 'credit-score-gauge')).toContainText('684');
 });
 
+test('who is offline is told so once, and not asked who they are', async ({
+  app,
+  context,
+  page,
+}) => {
+  app.expectError(/Unable to enroll in credit insights/);
+  await app.open('/link/credit-score/get-started');
+  await follow(page, 'wallet only');
+  await button(page, 'See my score').waitFor();
+  await context.setOffline(true);
+  await button(page, 'See my score').click();
+  await expect(page.getByRole('heading', { name: 'You’re offline' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await context.setOffline(false);
+  await button(page, 'OK').click();
+  // The bureau alone can tell that it needs more.
+  await button(page, 'See my score').click();
+  await expect(page.getByRole('heading', { name: 'Confirm it’s you' })).toBeVisible();
+});
+
 test('a reply that got lost says so, and the next tap finds the score', async ({
   app,
   page,

@@ -54,6 +54,15 @@ test('a new e-mail is proven by a code and then shows, and the passcode goes wit
   await page.getByTestId('total-balance').waitFor();
 });
 
+test('a name that isn’t on file can be added', async ({ app, page, standIn }) => {
+  const { phone } = demoCustomer('everything');
+  await standIn.changeProfile(phone, { first_name: '', last_name: '' });
+  await openProfile(app, page, 'details');
+  await expect(page.getByTestId('legal-name')).toHaveText('Legal nameAdd');
+  await page.getByTestId('legal-name').click();
+  await expect(shown(page, 'First name')).toHaveValue('');
+});
+
 test('another account’s e-mail or number leads back to its form', async ({ app, page }) => {
   await openProfile(app, page, 'details');
   await page.getByTestId('email').click();
