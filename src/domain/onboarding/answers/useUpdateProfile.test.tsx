@@ -45,6 +45,6 @@ test('a corrected e-mail is waited for, although the profile has an old one', as
 test('an e-mail that never shows fails, so that the customer can send it again', async () => {
   expect(await changeEmail('old@tamlo.example')).toEqual({
     outcome: 'REACHED_MAX_ITERATION',
-    reads: 5,
+    reads: 20,
   });
 });

@@ -14,7 +14,8 @@ const logger = baseLogger.extend('Onboarding');
 
 /** A name takes longer to be seen, as it is checked on the way. */
 const MAX_READS_FOR_NAME = 60;
-const MAX_READS_FOR_EMAIL = 5;
+/** Some ten seconds. */
+const MAX_READS_FOR_EMAIL = 20;
 
 type OfUser = { userId: string };
 
