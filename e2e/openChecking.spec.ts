@@ -276,6 +276,20 @@ test('whoever leaves goes on with the same application, and can go back through 
   expect(new Set(ids).size).toBe(1);
 });
 
+test('who reloads the page goes on with the number they have proven', async ({ app, page }) => {
+  await app.open('/', { platform: 'web' });
+  await signUpForChecking(page);
+  await isOn.contactInfo(page);
+  await page.reload();
+  await button(page, 'Create an account').click();
+  await page.getByTestId('front-door-vantu_banking').getByRole('button').click();
+  await button(page, 'Get started').click();
+  await visible(page, 'First name').fill('Nadia');
+  await visible(page, 'Last name').fill('Newman');
+  await button(page, 'Next').click();
+  await isOn.contactInfo(page);
+});
+
 test('whoever leaves and comes back by the sign-in goes on by the same pages', async ({
   app,
   page,

@@ -3,6 +3,7 @@ import { useAuthForOnboardingContext } from '@/components/onboarding/auth/AuthFo
 import type { Names } from '@/components/onboarding/NameFields';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { PRODUCT_TYPES } from '@/core/products/productTypes';
+import { getSession } from '@/core/session/getSession';
 import { useSessionManager } from '@/core/signIn/SessionManager';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -25,16 +26,19 @@ export function useNameStep() {
   const getApplication = useLazySelector(selectApplication);
   const updateName = useUpdateNameIfNeeded();
   const leavePartner = useTemporaryPartnerFlow();
-  const signInFirst = useSignInFirst();
+  const begin = useBeginApplication();
+  const signInFirst = useSignInFirst(begin);
 
   return async (names: Names) => {
     const application = getApplication();
-    if (!application) {
-      logger.info('User has no application: sent into the auth flow');
-      signInFirst(names);
-      return;
-    }
     try {
+      if (!application) {
+        // Who has reloaded the page isn't asked for their number again.
+        if (await getSession()) return await begin(names);
+        logger.info('User has no application: sent into the auth flow');
+        signInFirst(names);
+        return;
+      }
       if (application.referral_context) {
         await leavePartner({ ...names, application });
         return;
@@ -52,11 +56,10 @@ export function useNameStep() {
 }
 
 /** Gives a function that opens the sign-in, and tells it where each of its ends leads. */
-function useSignInFirst() {
+function useSignInFirst(begin: ReturnType<typeof useBeginApplication>) {
   const navigation = useNavigation<NavigationProp<OnboardBankingRoutes>>();
   const dispatch = useAppDispatch();
   const { signIn } = useSessionManager();
-  const begin = useBeginApplication();
   const auth = useAuthForOnboardingContext();
 
   return (names: Names) => {
