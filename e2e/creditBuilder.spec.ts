@@ -144,6 +144,31 @@ test('a payment that the bank has yet to post isn’t made again unasked', async
   expect(await commandsSent(standIn, PAYMENT)).toHaveLength(2);
 });
 
+test('balances that follow long after the activity show, and no second payment is asked for', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.postLate(0);
+  const balances = /\/banking\/(credit-builder-)?pockets\?/;
+  const told = new Map<string, string>();
+  page.on('response', async (reply) => {
+    if (balances.test(reply.url())) told.set(reply.url(), await reply.text());
+  });
+  await openAccount(app, page, 'credit builder overdue', '$100.00');
+  await button(page, 'Make a payment').click();
+  await expect(button(page, 'Pay $25.00')).toBeEnabled();
+  await page.route(balances, (route) =>
+    route.fulfill({ body: told.get(route.request().url()), contentType: 'application/json' }),
+  );
+  await button(page, 'Pay $25.00').click();
+  await dialog(page, 'Thanks for your payment').getByRole('button', { name: 'Done' }).click();
+  await page.waitForTimeout(8000);
+  await page.unroute(balances);
+  await expect(saved(page)).toHaveText('$125.00');
+  await expect(button(page, 'Pay now')).toHaveCount(0);
+});
+
 test('a card’s bank is asked before the customer is thanked for the first payment by hand', async ({
   app,
   page,
