@@ -92,6 +92,8 @@ export const pocketCommands = vantuApi.injectEndpoints({
       bankingCommandSetFirstPocketGoal: command('UPDATE_POCKET_GOAL', {
         ...goalAmount,
         showErrorModal: false,
+        // The first money waits for it.
+        yesIsEnough: true,
       }),
       bankingCommandUpdatePocketGoal: command('UPDATE_POCKET_GOAL', goalAmount),
       bankingCommandRenamePocket: command(

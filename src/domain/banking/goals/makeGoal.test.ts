@@ -14,7 +14,12 @@ type Answer = 'made' | 'lost' | 'lost before it arrived' | 'refused';
 
 /** A back end that lists a new goal only after some reads. */
 function openBank(...answers: Answer[]) {
-  const bank = { pockets: [] as BankingPocket[], readsUntilListed: 2, sent: [] as string[] };
+  const bank = {
+    pockets: [] as BankingPocket[],
+    readsUntilListed: 2,
+    showsAmounts: true,
+    sent: [] as string[],
+  };
   let reads = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
@@ -43,7 +48,7 @@ function openBank(...answers: Answer[]) {
       if (answer === 'lost') throw new TypeError('Network request failed');
       return Response.json(id);
     }
-    bank.pockets = bank.pockets.map((pocket) => ({ ...pocket, ...body }));
+    if (bank.showsAmounts) bank.pockets = bank.pockets.map((pocket) => ({ ...pocket, ...body }));
     if (answer === 'lost') throw new TypeError('Network request failed');
     return Response.json({});
   });
@@ -97,6 +102,11 @@ test('a refusal leaves no goal, and one without its amount says so', async () =>
   expect(await make('Refused')).toBe('refused');
   openBank('made', 'refused');
   expect(await make('Refused')).toMatchObject({ lacksAmount: true, pocket: { name: 'Refused' } });
+});
+
+test('an amount that the bank has taken isn’t asked for again, however late it shows', async () => {
+  openBank().showsAmounts = false;
+  expect(await make('Late amount')).toMatchObject({ lacksAmount: false });
 });
 
 test('an older goal of the same name never takes the place of a refused one, though none tells its icon', async () => {
