@@ -58,6 +58,8 @@ export function useTransferQueries({ userId, poll = false, pollingMaxIteration }
     isFetching: polled.isFetching,
     hasReachedPollingMax: polled.hasReachedPollingMax,
     isInitialPocketsQueryError: pockets.isError,
+    /** Without them there is nothing to choose from; those from before still do. */
+    arePocketsMissing: pockets.isError && pockets.data === undefined,
     isInitialLinkedAccountsQueryError: linkedAccounts.isError,
     isPollingQueryError: polled.error !== undefined,
   };

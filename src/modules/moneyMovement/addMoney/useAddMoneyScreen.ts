@@ -3,7 +3,6 @@ import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useChecklistOptimisticCacheUpdate } from '@/domain/activationChecklist/useChecklistOptimisticCacheUpdate';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import {
   isDebitCardToPocketTransfer,
   type TransferType,
@@ -22,8 +21,7 @@ import { useAddMoneyForm } from './useAddMoneyForm';
 export function useAddMoneyScreen(params: TransferParams) {
   const { product = 'Cash', transferType, isRecurrent = false } = params;
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets } = useGetBankingPocketsQuery({ userId });
+  const { isLoading, arePocketsMissing } = useTransferQueries({ userId });
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const showToast = useTransferToast(product);
   const completeTask = useChecklistOptimisticCacheUpdate();
@@ -81,7 +79,7 @@ export function useAddMoneyScreen(params: TransferParams) {
     form,
     product,
     isLoading,
-    hasFailed: isInitialPocketsQueryError && pockets === undefined,
+    hasFailed: arePocketsMissing,
     canContinue:
       !isLoading && form.toAccount !== undefined && form.amount > 0 && form.amountRules.allow,
     refusal: form.amount > 0 && !form.amountRules.allow ? form.amountRules.reason : undefined,

@@ -1,6 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
 import { isRepeated } from '@/domain/transfers/recurringTransfers';
@@ -14,8 +13,7 @@ import { useGoalTransferForm } from './useGoalTransferForm';
 /** Everything that the screen for money into a goal shows and does. */
 export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets } = useGetBankingPocketsQuery({ userId });
+  const { isLoading, arePocketsMissing } = useTransferQueries({ userId });
   const { results } = useExecuteLinkedAccountsBalanceInquiry({ skip: isLoading });
   const { actionSheetRef, firstPage, openAt, closeSheet, parentNavigate } =
     useTransferSheetHandle();
@@ -57,7 +55,7 @@ export function useSavePocketGoalTransferScreen(params: GoalTransferParams) {
     form,
     funding,
     isLoading,
-    hasFailed: isInitialPocketsQueryError && pockets === undefined,
+    hasFailed: arePocketsMissing,
     refusal,
     hint: usePaymentInDoubt({ to: 'accounts', isBusy: funding.isBusy }),
     canContinue: !isLoading && form.amount > 0,

@@ -4,7 +4,6 @@ import { useGetConstantsQuery } from '@/core/api/sharedConstants/sharedConstants
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import {
@@ -23,9 +22,7 @@ import './strings';
 /** Everything that the transfer screen shows and does. */
 export function useTransferScreen(params: TransferParams, options?: MakeTransferOptions) {
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets } = useGetBankingPocketsQuery({ userId });
-  const hasFailed = isInitialPocketsQueryError && pockets === undefined;
+  const { isLoading, arePocketsMissing: hasFailed } = useTransferQueries({ userId });
   const { data: constants } = useGetConstantsQuery();
   const form = useTransferForm(params);
   const [screenKey] = useState(() => params.idempotencyKey || createUuid());

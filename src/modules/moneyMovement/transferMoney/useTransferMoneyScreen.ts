@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { useTransferQueries } from '@/domain/transfers/execution/useTransferQueries';
@@ -25,9 +24,7 @@ type Form = ReturnType<typeof useTransferMoneyForm>;
 export function useTransferMoneyScreen(params: TransferParams) {
   const { product = 'Cash', isRecurrent = false } = params;
   const userId = useAppSelector(selectUserId);
-  const { isLoading, isInitialPocketsQueryError } = useTransferQueries({ userId });
-  const { data: pockets } = useGetBankingPocketsQuery({ userId });
-  const hasFailed = isInitialPocketsQueryError && pockets === undefined;
+  const { isLoading, arePocketsMissing: hasFailed } = useTransferQueries({ userId });
   const leave = useTransferCompletionCallback(useNavigation());
   const showToast = useTransferToast(product);
   const {
