@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react-native';
+import { screen, userEvent } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { Text } from 'vantu-ui/atoms/Text';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
@@ -39,7 +39,18 @@ test.each<[string, Reading<string[]>, string]>([
   expect(screen.getByText(text)).toBeVisible();
 });
 
-const draw = (query: Reading<string[]>) =>
+test.each<[string, Reading<string[]>]>([
+  ['not on its list yet', { isFetching: false }],
+  ['not found', { isFetching: false, error: { status: 404 } }],
+  ['without an id yet', notAsked],
+])('what may come late can be asked for again: %s', async (_, query) => {
+  const onRetry = jest.fn();
+  await draw(query, onRetry);
+  await userEvent.press(screen.getByText('Try again'));
+  expect(onRetry).toHaveBeenCalledTimes(1);
+});
+
+const draw = (query: Reading<string[]>, onRetry?: () => unknown) =>
   renderInKit(
     <Provider store={createStore()}>
       <Loaded
@@ -47,6 +58,7 @@ const draw = (query: Reading<string[]>) =>
         skeleton={<Text>Loading</Text>}
         failedTitle="We couldn’t load your card"
         failedTestID="card-failed"
+        onRetry={onRetry}
       >
         {(parts) => <Text>{parts.join(' and ')}</Text>}
       </Loaded>

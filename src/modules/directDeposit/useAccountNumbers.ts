@@ -7,8 +7,9 @@ import { selectPocketsForAccountNumberDisplay } from '@/domain/banking/pockets/s
 /** The pockets that other banks can reach, and the one among them that pay goes to. */
 export function useAccountNumbers() {
   const userId = useAppSelector(selectUserId);
-  const { isError, refetch } = useGetBankingPocketsQuery({ userId });
+  const { isError, isFetching, refetch } = useGetBankingPocketsQuery({ userId });
   const pockets = useAppSelector(selectPocketsForAccountNumberDisplay(userId));
   const checking = useAppSelector(selectDefaultSpendPocket(userId));
-  return { pockets, checking, hasFailed: isError && pockets.length === 0, refetch };
+  const hasFailed = isError && pockets.length === 0;
+  return { pockets, checking, hasFailed, isFetching, refetch };
 }

@@ -5,7 +5,7 @@ import { FactCell } from '@/components/FactCell';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { toCurrencyFormat } from '@/core/format/currency';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { Biller } from '@/domain/billPay/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
@@ -21,7 +21,8 @@ type Props = StaticScreenProps<BillPayRoutes['BillPayReview']>;
 
 /** What leaves the account and when: nothing is paid before the customer says so. */
 export function BillPayReviewScreen({ route: { params: bill } }: Props) {
-  const { biller, pocket, hasFailed, retry } = useReview(bill);
+  const { query, retry } = useReview(bill);
+  const { biller, pocket } = query.currentData ?? {};
   const { pay, isBusy, isMade } = usePayBill();
   const isAhead = bill.paymentDate !== undefined;
   return (
@@ -29,13 +30,13 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
       title={templateTs1('billPayReviewTitle')}
       subtitle={
         isAhead
-          ? templateTs1('billPayReviewAhead', { pocket: getAccountDisplayName(pocket) })
+          ? pocket && templateTs1('billPayReviewAhead', { pocket: getAccountDisplayName(pocket) })
           : templateTs1('billPayReviewToday')
       }
       footer={
         <CarefulButton
           color="productCash"
-          disabled={!biller || !pocket || isMade}
+          disabled={!biller || isMade}
           loading={isBusy}
           onPress={() => biller && pay(bill, biller)}
           analytics={['BillPayPayButton']}
@@ -48,15 +49,15 @@ export function BillPayReviewScreen({ route: { params: bill } }: Props) {
       }
       testID="bill-pay-review"
     >
-      {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('billPayReviewLoadFailedTitle')}
-          onRetry={retry}
-          testID="bill-pay-review-load-failed"
-        />
-      ) : null}
-      {biller && pocket ? <BillCard bill={bill} biller={biller} pocket={pocket} /> : null}
-      {hasFailed || (biller && pocket) ? null : <TransactionDetailsListSkeleton />}
+      <Loaded
+        query={query}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('billPayReviewLoadFailedTitle')}
+        failedTestID="bill-pay-review-load-failed"
+        onRetry={retry}
+      >
+        {(sides) => <BillCard bill={bill} {...sides} />}
+      </Loaded>
     </QuestionPage>
   );
 }

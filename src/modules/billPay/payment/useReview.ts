@@ -12,11 +12,11 @@ export function useReview({ billerId, pocketId }: Bill) {
   const pockets = useGetBankingPocketsQuery({ userId });
   const biller = billers.data?.find(({ biller_id }) => biller_id === billerId);
   const pocket = useAppSelector(selectTransferAccountById({ userId, accountId: pocketId }));
-  const isLoading = billers.isFetching || pockets.isFetching;
   return {
-    biller,
-    pocket,
-    hasFailed: !isLoading && !(biller && pocket),
+    query: {
+      currentData: biller && pocket && { biller, pocket },
+      isFetching: billers.isFetching || pockets.isFetching,
+    },
     /** Lists that came, and lack one of them, haven't failed. */
     retry: () => Promise.all([billers.refetch(), pockets.refetch()]),
   };

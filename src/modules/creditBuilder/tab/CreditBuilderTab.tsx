@@ -6,10 +6,8 @@ import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { getProductButtonColor } from 'vantu-ui/theme/getProductColor';
 import { TaskCarousel } from '@/components/taskCarousel/TaskCarousel';
-import { latest } from '@/core/api/reading';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { creditBuilderStatusOf, isClosed } from '@/domain/creditBuilder/creditBuilderStatus';
@@ -40,24 +38,15 @@ export function CreditBuilderTab() {
   }
   return (
     <LoadedContent
-      query={pocket ? query : latest(query)}
+      // The answer may leave the customer's account out.
+      query={{ ...query, currentData: pocket }}
       failedTitle={templateTs1('creditBuilderLoadFailed')}
       outdatedText={templateTs1('creditBuilderOutdated')}
       skeleton={<CardSectionSkeleton numberOfCells={4} testID={`${TEST_ID}-skeleton`} />}
+      onRetry={query.refetch}
       testID={TEST_ID}
     >
-      {() =>
-        pocket ? (
-          <Account pocket={pocket} />
-        ) : (
-          // The answer has left the customer's account out.
-          <LoadFailedCard
-            title={templateTs1('creditBuilderLoadFailed')}
-            onRetry={query.refetch}
-            testID={`${TEST_ID}-load-failed`}
-          />
-        )
-      }
+      {(account) => <Account pocket={account} />}
     </LoadedContent>
   );
 }

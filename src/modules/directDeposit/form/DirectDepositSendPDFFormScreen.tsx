@@ -2,7 +2,7 @@ import { Skeleton } from 'vantu-ui/atoms/Skeleton';
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { PaperPreview } from './PaperPreview';
 import { useDirectDepositForm } from './useDirectDepositForm';
@@ -12,13 +12,13 @@ const TEST_ID = 'direct-deposit-form';
 
 /** Shows the filled-in form and hands it over as a PDF. */
 export function DirectDepositSendPDFFormScreen() {
-  const { paper, label, hasFailed, retry, isSharing, share } = useDirectDepositForm();
+  const { query, label, retry, isSharing, share } = useDirectDepositForm();
   return (
     <ScrollLayout
       footer={
         <Button
           color="productCash"
-          disabled={!paper}
+          disabled={!query.currentData}
           loading={isSharing}
           onPress={share}
           analytics={['DirectDepositShareFormButton']}
@@ -32,15 +32,15 @@ export function DirectDepositSendPDFFormScreen() {
       <Text variant="body-m-regular" color="contentSecondary" marginVertical="m">
         {templateTs1('directDepositFormIntro')}
       </Text>
-      {paper ? <PaperPreview paper={paper} label={label} testID={`${TEST_ID}-paper`} /> : null}
-      {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('directDepositFormLoadFailedTitle')}
-          onRetry={retry}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      ) : null}
-      {paper || hasFailed ? null : <Skeleton width="100%" height={460} />}
+      <Loaded
+        query={query}
+        skeleton={<Skeleton width="100%" height={460} />}
+        failedTitle={templateTs1('directDepositFormLoadFailedTitle')}
+        failedTestID={`${TEST_ID}-load-failed`}
+        onRetry={retry}
+      >
+        {(paper) => <PaperPreview paper={paper} label={label} testID={`${TEST_ID}-paper`} />}
+      </Loaded>
     </ScrollLayout>
   );
 }

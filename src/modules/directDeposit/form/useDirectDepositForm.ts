@@ -53,12 +53,9 @@ export function useDirectDepositForm() {
       setIsSharing(false);
     }
   }
-  const isAccountUnreachable = numbers.checking !== undefined && !accountNumber;
   return {
-    paper,
+    query: { currentData: paper, isFetching: numbers.isFetching || profile.isFetching },
     label: templateTs1('directDepositFormLabel', { name, routingNumber, accountNumber }),
-    hasFailed:
-      !paper && (numbers.hasFailed || isAccountUnreachable || (profile.isError && !profile.data)),
     retry: () => Promise.all([numbers.refetch(), profile.refetch()]),
     isSharing,
     share: () => runOneAtATime(share),

@@ -3,13 +3,10 @@ import { skipToken } from '@reduxjs/toolkit/query/react';
 import { Divider } from 'vantu-ui/atoms/Divider';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { CircleWell } from 'vantu-ui/molecules/CircleWell';
-import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { MerchantDetails } from '@/components/transactions/MerchantDetails';
 import { BANKING_TRANSACTION_FETCH_LIMIT } from '@/core/api/constants/generalConstants';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectCreditBuilderPocketTransactionsSnapshot } from '@/domain/banking/pockets/pocketTransactionSelectors';
 import { selectUsesTransactionRefreshEndpoint } from '@/domain/bankingUser/bankingFeatureSelectors';
 import {
@@ -21,48 +18,39 @@ import type { BankingTransactionDetails } from '@/domain/transactions/transactio
 import { getTransactionHeader } from '@/domain/transactions/transactionTexts';
 import type { TransactionsRoutes } from '../routes';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';
+import { TransactionDetailsLayout } from './TransactionDetailsLayout';
 import { TransactionDetailsList } from './TransactionDetailsList';
-import './strings';
 
 type Props = { route: RouteProp<TransactionsRoutes, 'CreditBuilderTransactionDetails'> };
 
 /** One payment, fee or payout of the credit builder account. */
 export function CreditBuilderTransactionDetailsScreen({ route }: Props) {
-  const { transaction, hasFailed, refetch } = useCreditBuilderTransaction(route.params);
-  if (hasFailed) {
-    return (
-      <ScrollLayout testID="transaction-details">
-        <LoadFailedCard
-          title={templateTs1('transactionDetailsLoadFailed')}
-          onRetry={refetch}
-          testID="transaction-details-failed"
-        />
-      </ScrollLayout>
-    );
-  }
+  const { query, retry } = useCreditBuilderTransaction(route.params);
   return (
-    <ScrollLayout testID="transaction-details">
-      <TransactionDetailsHeader
-        transaction={transaction}
-        icon={
-          <CircleWell color="productCreditBuilderPrimary" skeleton={!transaction}>
-            <VANTUIcon name="ProductCreditBuilder" size="l" color="productCreditBuilderExtraDark" />
-          </CircleWell>
-        }
-      />
-      <Divider marginBottom="l" />
-      {transaction ? (
-        <MerchantDetails
-          posGeo={transaction.pos_geo}
-          merchantName={getTransactionHeader(transaction)}
-        />
-      ) : null}
-      <TransactionDetailsList
-        pocketTransaction={transaction}
-        skeleton={!transaction}
-        hostScreen={route.name}
-      />
-    </ScrollLayout>
+    <TransactionDetailsLayout query={query} onRetry={retry}>
+      {(transaction) => (
+        <>
+          <TransactionDetailsHeader
+            transaction={transaction}
+            icon={
+              <CircleWell color="productCreditBuilderPrimary">
+                <VANTUIcon
+                  name="ProductCreditBuilder"
+                  size="l"
+                  color="productCreditBuilderExtraDark"
+                />
+              </CircleWell>
+            }
+          />
+          <Divider marginBottom="l" />
+          <MerchantDetails
+            posGeo={transaction.pos_geo}
+            merchantName={getTransactionHeader(transaction)}
+          />
+          <TransactionDetailsList pocketTransaction={transaction} hostScreen={route.name} />
+        </>
+      )}
+    </TransactionDetailsLayout>
   );
 }
 
@@ -89,8 +77,7 @@ function useCreditBuilderTransaction(
     ...row,
   };
   return {
-    transaction,
-    hasFailed: !row && !pockets.isFetching && !list.isFetching,
-    refetch: () => (pocketId ? list.refetch() : pocketIds && pockets.refetch()),
+    query: { currentData: transaction, isFetching: pockets.isFetching || list.isFetching },
+    retry: () => (pocketId ? list.refetch() : pocketIds && pockets.refetch()),
   };
 }

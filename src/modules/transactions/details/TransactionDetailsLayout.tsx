@@ -1,16 +1,14 @@
-import type { ReactNode } from 'react';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
-import type { Reading } from '@/core/api/reading';
-import { Loaded } from '@/core/layout/Loaded';
+import { Loaded, type LoadedProps } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransactionDetailsHeader } from './TransactionDetailsHeader';
 import { TransactionDetailsList } from './TransactionDetailsList';
 import './strings';
 
-interface TransactionDetailsLayoutProps<Transaction> {
-  query: Reading<Transaction>;
-  children: (transaction: Transaction) => ReactNode;
-}
+type TransactionDetailsLayoutProps<Transaction> = Pick<
+  LoadedProps<Transaction>,
+  'query' | 'onRetry' | 'children'
+>;
 
 /** The page of one transaction, as soon as that has come. */
 export const TransactionDetailsLayout = <Transaction,>(
@@ -18,7 +16,7 @@ export const TransactionDetailsLayout = <Transaction,>(
 ) => (
   <ScrollLayout keyboardShouldPersistTaps="handled" testID="transaction-details">
     <Loaded
-      query={props.query}
+      {...props}
       skeleton={
         <>
           <TransactionDetailsHeader transaction={undefined} />
@@ -27,8 +25,6 @@ export const TransactionDetailsLayout = <Transaction,>(
       }
       failedTitle={templateTs1('transactionDetailsLoadFailed')}
       failedTestID="transaction-details-failed"
-    >
-      {props.children}
-    </Loaded>
+    />
   </ScrollLayout>
 );

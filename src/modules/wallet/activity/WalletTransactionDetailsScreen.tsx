@@ -1,7 +1,7 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
@@ -17,23 +17,23 @@ import './strings';
 type Props = NativeStackScreenProps<WalletRoutes, 'WalletTransactionDetails'>;
 
 export function WalletTransactionDetailsScreen({ route }: Props) {
-  const { payment, hasFailed, retry } = useWalletPayment(route.params.transactionId);
+  const { query, retry } = useWalletPayment(route.params.transactionId);
   return (
     <ScrollLayout testID="wallet-transaction-details">
-      {payment ? (
-        <Details payment={payment} />
-      ) : hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('walletPaymentLoadFailed')}
-          onRetry={retry}
-          testID="wallet-transaction-failed"
-        />
-      ) : (
-        <TransactionDetailsListSkeleton
-          numberOfCells={2}
-          testID="wallet-transaction-details-list"
-        />
-      )}
+      <Loaded
+        query={query}
+        skeleton={
+          <TransactionDetailsListSkeleton
+            numberOfCells={2}
+            testID="wallet-transaction-details-list"
+          />
+        }
+        failedTitle={templateTs1('walletPaymentLoadFailed')}
+        failedTestID="wallet-transaction-failed"
+        onRetry={retry}
+      >
+        {(payment) => <Details payment={payment} />}
+      </Loaded>
     </ScrollLayout>
   );
 }

@@ -54,8 +54,10 @@ export function useWalletPayment(id: string) {
   useEffect(() => {
     if (isOnNextPage) void fetchNextPage();
   }, [isOnNextPage, fetchNextPage]);
-  const hasFailed = !payment && !query.isFetching && !isOnNextPage;
-  return { payment, hasFailed, retry: query.refetch };
+  return {
+    query: { currentData: payment, isFetching: query.isFetching || isOnNextPage },
+    retry: () => wallet_id && query.refetch(),
+  };
 }
 
 const findPayment = (list: { pages: WalletActivityPage[] } | undefined, id: string) =>
