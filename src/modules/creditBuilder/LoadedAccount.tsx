@@ -33,7 +33,8 @@ export function LoadedAccount({ pocketId, testID, children }: LoadedAccountProps
   return (
     <ScrollLayout testID={`${testID}-loading`}>
       <Loaded
-        query={latest(query)}
+        // Who has none, and so nothing to ask for, is shown the way to one, too.
+        query={pocketIds ? latest(query) : { currentData: [], isFetching: false }}
         skeleton={<CardSectionSkeleton numberOfCells={3} testID={`${testID}-skeleton`} />}
         failedTitle={templateTs1('creditBuilderLoadFailed')}
         failedTestID={`${testID}-failed`}
