@@ -39,6 +39,7 @@ export function useSearchCreditCardTransactions(
     isHidden: features.ccAccountId !== undefined && !canView,
     isLoading:
       !hasFailed && (canView ? !pages || (wantsAll && query.hasNextPage) : features.isLoading),
+    isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,
     hasFailed,
     error: query.error ?? features.error,

@@ -35,6 +35,7 @@ export function CreditCardTransactionDetailScreen({ route }: Props) {
         skeleton={<TransactionDetailsListSkeleton testID={`${TEST_ID}-skeleton`} />}
         failedTitle={templateTs1('creditCardTransactionLoadFailed')}
         failedTestID={`${TEST_ID}-failed`}
+        mayBeGone
       >
         {(transaction) => (
           <>
@@ -98,7 +99,8 @@ function useShownTransaction(id?: string): Reading<CreditCardTransaction> {
   const found = all.transactions.find(({ transaction_id }) => transaction_id === id);
   return {
     currentData: isSelected ? selected : found,
-    isFetching: !isSelected && all.isLoading,
+    // One that was bought just now is yet to join those from before.
+    isFetching: !isSelected && (all.isLoading || all.isFetching),
     // Where all could be read, it isn't among them.
     error: all.hasFailed ? all.error : { status: 404 },
   };
