@@ -4,12 +4,13 @@ import { Text } from 'vantu-ui/atoms/Text';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { latest, type Reading, together } from '@/core/api/reading';
 import { createStore } from '@/core/store/createStore';
-import { Loaded } from './Loaded';
+import { Loaded, type LoadedProps } from './Loaded';
 
 const there = (currentData: string) => ({ currentData, isFetching: false });
 const coming = { isFetching: true };
 const failed = { isFetching: false, error: { status: 500 } };
 const tryingAgain = { isFetching: true, error: { status: 500 } };
+const notFound = { isFetching: false, error: { status: 404 } };
 const notAsked = { isFetching: false, isUninitialized: true };
 
 test.each<[string, Reading<string>[], string]>([
@@ -24,7 +25,7 @@ test.each<[string, Reading<string>[], string]>([
   ['one that waits for the other’s id', [coming, notAsked], 'Loading'],
   ['one failed, whatever becomes of the other', [coming, failed], 'We couldn’t load your card'],
   ['no account to ask for', [there('Card'), notAsked], 'We can’t find this'],
-  ['gone', [there('Card'), { isFetching: false, error: { status: 404 } }], 'We can’t find this'],
+  ['not there yet', [there('Card'), notFound], 'We couldn’t load your card'],
 ])('several readings together: %s', async (_, readings, text) => {
   await draw(together(...readings));
   expect(screen.getByText(text)).toBeVisible();
@@ -39,18 +40,28 @@ test.each<[string, Reading<string[]>, string]>([
   expect(screen.getByText(text)).toBeVisible();
 });
 
+test.each<[string, Reading<string[]>, string]>([
+  ['not found', notFound, 'We can’t find this'],
+  ['not read', failed, 'We couldn’t load your card'],
+])('a record that an old link may lead to, %s', async (_, query, text) => {
+  await draw(query, { mayBeGone: true });
+  expect(screen.getByText(text)).toBeVisible();
+});
+
 test.each<[string, Reading<string[]>]>([
   ['not on its list yet', { isFetching: false }],
-  ['not found', { isFetching: false, error: { status: 404 } }],
+  ['not found', notFound],
   ['without an id yet', notAsked],
 ])('what may come late can be asked for again: %s', async (_, query) => {
   const onRetry = jest.fn();
-  await draw(query, onRetry);
+  await draw(query, { mayBeGone: true, onRetry });
   await userEvent.press(screen.getByText('Try again'));
   expect(onRetry).toHaveBeenCalledTimes(1);
 });
 
-const draw = (query: Reading<string[]>, onRetry?: () => unknown) =>
+type Ways = Pick<LoadedProps<string[]>, 'mayBeGone' | 'onRetry'>;
+
+const draw = (query: Reading<string[]>, ways?: Ways) =>
   renderInKit(
     <Provider store={createStore()}>
       <Loaded
@@ -58,7 +69,7 @@ const draw = (query: Reading<string[]>, onRetry?: () => unknown) =>
         skeleton={<Text>Loading</Text>}
         failedTitle="We couldn’t load your card"
         failedTestID="card-failed"
-        onRetry={onRetry}
+        {...ways}
       >
         {(parts) => <Text>{parts.join(' and ')}</Text>}
       </Loaded>

@@ -22,6 +22,7 @@ export const LoadedLoan = ({ query, children }: LoadedLoanProps) => (
     failedTitle={templateTs1('loanDetailsLoadFailed')}
     outdatedText={templateTs1('loanDetailsOutdated')}
     skeleton={<PayLaterDetailsCardSkeleton />}
+    mayBeGone
     testID="loan-details"
   >
     {children}

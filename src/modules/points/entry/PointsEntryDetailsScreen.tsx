@@ -38,6 +38,7 @@ export function PointsEntryDetailsScreen({ route }: PointsEntryDetailsScreenProp
         }
         failedTitle={templateTs1('pointsEntryFailedTitle')}
         failedTestID={`${TEST_ID}-load-failed`}
+        mayBeGone
       >
         {(entry) => <Details entry={entry} />}
       </Loaded>

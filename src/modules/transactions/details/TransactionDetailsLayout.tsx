@@ -25,6 +25,7 @@ export const TransactionDetailsLayout = <Transaction,>(
       }
       failedTitle={templateTs1('transactionDetailsLoadFailed')}
       failedTestID="transaction-details-failed"
+      mayBeGone
     />
   </ScrollLayout>
 );

@@ -53,6 +53,7 @@ export function PaymentDetailScreen({ route: { params } }: Props) {
         skeleton={<Skeleton height={220} borderRadius={16} marginVertical="m" />}
         failedTitle={templateTs1('wirelessPaymentLoadFailed')}
         failedTestID={`${TEST_ID}-load-failed`}
+        mayBeGone
       >
         {(payment) => (
           <Box marginTop="m">
