@@ -52,6 +52,9 @@ export const PosLoanState = {
 } as const;
 export type PosLoanState = (typeof PosLoanState)[keyof typeof PosLoanState];
 
+/** Until the applicant has told who they are. For a moment after that, the lender's copy may still say so. */
+export const BEGUN_STATES: PosLoanState[] = [PosLoanState.Open, PosLoanState.Started];
+
 /** How the lending partner says in what steps a loan is paid back. */
 export const Cadence = { MONTHS: 'MONTHS', WEEKS: 'WEEKS', DAYS: 'DAYS' } as const;
 export type Cadence = keyof typeof Cadence;

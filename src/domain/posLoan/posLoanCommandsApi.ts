@@ -15,6 +15,7 @@ import {
 } from '../transfers/accounts/posLoanFinancialDevice';
 import {
   type AcceptPosLoanBody,
+  BEGUN_STATES,
   type CardDeclinedReply,
   type CreatePosLoanBody,
   type LinkPosLoanBankAccountBody,
@@ -131,7 +132,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         method: 'PATCH',
         body,
         headers: withKey(createUuid(), JSON.stringify(body.applicant), posLoanId),
-        isDone: isNoLonger({ posLoanId }, PosLoanState.Open, PosLoanState.Started),
+        isDone: isNoLonger({ posLoanId }, ...BEGUN_STATES),
       }),
       extraOptions,
       onQueryStarted: (loan, api) =>
@@ -146,7 +147,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         method: 'POST',
         body: { applicant },
         headers: withKey(createUuid(), JSON.stringify(applicant), posLoanId),
-        isDone: isNoLonger({ posLoanId }, PosLoanState.DataCorrectionStepup),
+        isDone: isNoLonger({ posLoanId }, ...BEGUN_STATES, PosLoanState.DataCorrectionStepup),
       }),
       extraOptions,
       onQueryStarted: (loan, api) =>
@@ -160,7 +161,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
           url: posLoanUrl(PATHS.EMAIL_CODE, loan),
           method: 'POST',
           body: { otp },
-          isDone: isNoLonger(loan, PosLoanState.EmailOTPStepup),
+          isDone: isNoLonger(loan, ...BEGUN_STATES, PosLoanState.EmailOTPStepup),
         }),
         extraOptions,
         onQueryStarted: keepApplication,
@@ -176,7 +177,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
         url: posLoanUrl(PATHS.SMS_CODE, loan),
         method: 'POST',
         body: { otp },
-        isDone: isNoLonger(loan, PosLoanState.SmsOTPStepup),
+        isDone: isNoLonger(loan, ...BEGUN_STATES, PosLoanState.SmsOTPStepup),
       }),
       extraOptions,
       onQueryStarted: keepApplication,
@@ -212,7 +213,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
             HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
             HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
           ],
-          isDone: isNoLonger({ posLoanId }, PosLoanState.Approved),
+          isDone: isNoLonger({ posLoanId }, ...BEGUN_STATES, PosLoanState.Approved),
         };
       },
       extraOptions,
@@ -229,7 +230,12 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
       query: (loan) => ({
         url: posLoanUrl(PATHS.FACTA, loan),
         method: 'POST',
-        isDone: isNoLonger(loan, PosLoanState.FactaMatchStepup, PosLoanState.FactaMismatchStepup),
+        isDone: isNoLonger(
+          loan,
+          ...BEGUN_STATES,
+          PosLoanState.FactaMatchStepup,
+          PosLoanState.FactaMismatchStepup,
+        ),
       }),
       extraOptions,
       onQueryStarted: keepApplication,

@@ -15,6 +15,7 @@ import { fillIn } from '@/core/api/fillIn';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
+import { BEGUN_STATES } from '../endpoints';
 import { IN_APP_LOAN_PATHS as PATHS, type PosLoan, type PosLoanPaymentMethods } from './endpoints';
 import './strings';
 
@@ -103,7 +104,7 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
         changesWhoAmI: true,
         isDone: async (start, store) => 'pos_loan_id' in start && hasLeft('OPEN')(start, store),
       }),
-      submitInAppLoan: command('SUBMIT_POS_LOAN', { thing, isDone: hasLeft('STARTED') }),
+      submitInAppLoan: command('SUBMIT_POS_LOAN', { thing, isDone: hasLeft(...BEGUN_STATES) }),
       /** Takes the loan. */
       acceptInAppLoan: command('ACCEPT_POS_LOAN', {
         thing,
@@ -113,15 +114,15 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
         opens: () => ({ product: 'vantu_partner_pos_loan' }),
         showsLater: true,
         // What becomes of it, the lender may have to think about.
-        isDone: hasLeft('APPROVED'),
+        isDone: hasLeft(...BEGUN_STATES, 'APPROVED'),
       }),
       acknowledgeInAppLoanAlert: command('ACKNOWLEDGE_POS_LOAN_FACTA', {
         thing,
-        isDone: hasLeft('FACTA'),
+        isDone: hasLeft(...BEGUN_STATES, 'FACTA'),
       }),
       submitInAppLoanIncome: command('POS_LOAN_COLLECT_INCOME', {
         thing,
-        isDone: hasLeft('INCOME_VERIFICATION'),
+        isDone: hasLeft(...BEGUN_STATES, 'INCOME_VERIFICATION'),
       }),
       getInAppLoanDisclosure: command('GET_OR_CREATE_POS_LOAN_TIL', { hasKey: true }),
       linkInAppLoanBank: command('LINK_MANUAL_ACCOUNT_FOR_POS_LOAN', {

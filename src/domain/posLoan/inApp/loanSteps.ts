@@ -8,6 +8,7 @@ import {
   RetrievePOSLoanError,
   RetrievePOSLoanTimeoutError,
 } from '@/domain/onboarding/onboardingErrors';
+import { BEGUN_STATES } from '../endpoints';
 import type { PosLoan } from './endpoints';
 import {
   useAcceptInAppLoanMutation,
@@ -83,9 +84,8 @@ export function useSubmitLoan() {
     const posLoanId = application.pos_loan_id;
     const run = async () => {
       const { data: known } = await getLoan({ posLoanId });
-      // The loan was started for the page that asks. The lender's copy may be from before that.
-      if (!known || ['OPEN', 'STARTED'].includes(known.state)) await submit(application).unwrap();
-      return awaitDecision(posLoanId, isNot('OPEN', 'STARTED', 'PROCESSING'));
+      if (!known || !isNot(...BEGUN_STATES)(known)) await submit(application).unwrap();
+      return awaitDecision(posLoanId, isNot(...BEGUN_STATES, 'PROCESSING'));
     };
     return run().catch(
       noteFailure(posLoanId, {
@@ -109,7 +109,7 @@ export function useSubmitLoanIncome() {
         income_interval: 'MONTHLY',
         income_amount: income,
       }).unwrap();
-      return awaitDecision(posLoanId, isNot('INCOME_VERIFICATION', 'STARTED', 'PROCESSING'));
+      return awaitDecision(posLoanId, isNot(...BEGUN_STATES, 'INCOME_VERIFICATION', 'PROCESSING'));
     };
     return run().catch(
       noteFailure(
@@ -145,7 +145,10 @@ export function useAcceptLoan(posLoanId: string) {
       if (!known || known.state === 'APPROVED') {
         await accept({ ...acceptance, pos_loan_id: posLoanId }).unwrap();
       }
-      const loan = await awaitAcceptance(posLoanId, isNot('APPROVED', 'PROCESSING'));
+      const loan = await awaitAcceptance(
+        posLoanId,
+        isNot(...BEGUN_STATES, 'APPROVED', 'PROCESSING'),
+      );
       // Among what the customer has taken is the way back to its barcode.
       void readChanged(dispatch, [ONBOARDING_WHO_AM_I_CACHE_TAG]);
       return loan;
