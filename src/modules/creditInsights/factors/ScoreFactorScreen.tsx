@@ -7,9 +7,14 @@ import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { positionKey } from 'vantu-ui/utils/positionKey';
+import type { Reading } from '@/core/api/reading';
 import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { ScoreFactorSlug, Tradeline } from '@/domain/creditInsights/endpoints';
+import type {
+  ScoreFactorSlug,
+  Tradeline,
+  TradelinesReply,
+} from '@/domain/creditInsights/endpoints';
 import type { ScoreFactorRouteName } from '@/domain/creditInsights/scoreFactorRoutes';
 import { TradelineFooter } from '../report/TradelineFooter';
 import {
@@ -29,6 +34,8 @@ type Props = { route: RouteProp<CreditInsightsRoutes, ScoreFactorRouteName> };
 /** One factor of the score: how it stands, and the lines of the credit report behind it. */
 const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug }) => {
   const { scoreFactorItem, showNewAccount = false } = route.params ?? {};
+  // Asked for beside the factor, not after it.
+  const report = useTradelines(factor);
   return (
     <ScrollLayout testID={`${factor}-screen`}>
       <Loaded
@@ -44,7 +51,7 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
             {item ? (
               <CreditScoreFactorDetailsHeader scoreFactorItem={item} ranges={ranges} />
             ) : null}
-            <Report factor={factor} showNewAccount={showNewAccount} />
+            <Report query={report} factor={factor} showNewAccount={showNewAccount} />
             {factor === 'payment-history' ? (
               <Box marginTop="l">
                 <CreditScoreFactorsBanner />
@@ -60,9 +67,9 @@ const ScoreFactorScreen = ({ factor, route }: Props & { factor: ScoreFactorSlug 
 
 type ReportProps = { factor: ScoreFactorSlug; showNewAccount: boolean };
 
-const Report = (props: ReportProps) => (
+const Report = ({ query, ...props }: ReportProps & { query: Reading<TradelinesReply> }) => (
   <Loaded
-    query={useTradelines(props.factor)}
+    query={query}
     skeleton={<Tradelines {...props} />}
     failedTitle={templateTs1('tradelinesLoadFailed')}
     failedTestID="tradelines-load-failed"
