@@ -5,7 +5,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { AccountNumberCells } from '@/components/accountNumbers/AccountNumberCells';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAccountNumbers } from './useAccountNumbers';
 import './strings';
@@ -34,7 +34,7 @@ export const DirectDepositSendForm = ({ onPress, testID }: WayProps) => (
 
 /** The numbers that the employer's payroll asks for. */
 export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
-  const { checking, hasFailed } = useAccountNumbers();
+  const { checking, isFetching, refetch } = useAccountNumbers();
   return (
     <>
       <CopyHeader
@@ -42,16 +42,28 @@ export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
         subtitle={templateTs1('directDepositManualSubheader')}
         testID={testID}
       />
-      {hasFailed ? (
-        <LoadFailedCard
-          title={templateTs1('accountNumbersLoadFailedTitle')}
-          testID={`${testID}-load-failed`}
-        />
-      ) : (
-        <Card marginBottom="s" testID={`${testID}-card`}>
-          {checking ? (
+      <Loaded
+        // The list may follow a new account late.
+        query={{ currentData: checking, isFetching }}
+        skeleton={
+          <Card marginBottom="s" testID={`${testID}-card`}>
+            {['routing', 'account'].map((number) => (
+              <SkeletonCellTemplate
+                key={number}
+                leftColumnLabels={['Primary', 'Secondary']}
+                testID={`${testID}-${number}-skeleton`}
+              />
+            ))}
+          </Card>
+        }
+        failedTitle={templateTs1('accountNumbersLoadFailedTitle')}
+        failedTestID={`${testID}-load-failed`}
+        onRetry={refetch}
+      >
+        {(pocket) => (
+          <Card marginBottom="s" testID={`${testID}-card`}>
             <AccountNumberCells
-              pocket={checking}
+              pocket={pocket}
               product="Cash"
               analyticsNames={{
                 routing: 'DirectDepositCopyRoutingButton',
@@ -59,17 +71,9 @@ export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
               }}
               testID={testID}
             />
-          ) : (
-            ['routing', 'account'].map((number) => (
-              <SkeletonCellTemplate
-                key={number}
-                leftColumnLabels={['Primary', 'Secondary']}
-                testID={`${testID}-${number}-skeleton`}
-              />
-            ))
-          )}
-        </Card>
-      )}
+          </Card>
+        )}
+      </Loaded>
     </>
   );
 }

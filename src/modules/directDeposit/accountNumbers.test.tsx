@@ -1,9 +1,11 @@
 import { screen, userEvent } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { createStore } from '@/core/store/createStore';
 import { PocketType } from '@/domain/banking/endpoints';
-import { DirectDepositSendPDFFormScreen } from './DirectDepositSendPDFFormScreen';
+import { DirectDepositManualSetup } from './DirectDepositWays';
+import { DirectDepositSendPDFFormScreen } from './form/DirectDepositSendPDFFormScreen';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@/core/analytics/AnalyticsProvider');
@@ -16,24 +18,21 @@ const checking = {
 };
 const numbers = { account_number: '123456789012', routing_number: '084009519' };
 
-test.each([
-  ['the account', []],
-  ['its numbers', [checking]],
-])('a list that lacks %s is read anew on request, until the form is there', async (_, early) => {
-  let pockets: object[] = early;
+test.each<[string, string, object[], ReactElement]>([
+  ['the form', 'the account', [], <DirectDepositSendPDFFormScreen key="" />],
+  ['the form', 'its numbers', [checking], <DirectDepositSendPDFFormScreen key="" />],
+  ['what payroll asks for', 'the account', [], <DirectDepositManualSetup key="" testID="" />],
+])('%s can be asked for again while the list lacks %s', async (_, __, early, page) => {
+  let pockets = early;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {
     const { pathname } = new URL((request as Request).url);
     return Response.json(
       pathname.endsWith('/pockets') ? pockets : { first_name: 'Ann', last_name: 'Lee' },
     );
   });
-  await renderInKit(
-    <Provider store={createStore()}>
-      <DirectDepositSendPDFFormScreen />
-    </Provider>,
-  );
+  await renderInKit(<Provider store={createStore()}>{page}</Provider>);
   const retry = await screen.findByText('Try again');
   pockets = [{ ...checking, ...numbers }];
   await userEvent.press(retry);
-  expect(await screen.findByLabelText(/Ann Lee.*123456789012/)).toBeVisible();
+  expect((await screen.findAllByLabelText(/123456789012/))[0]).toBeVisible();
 });

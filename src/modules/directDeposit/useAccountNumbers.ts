@@ -7,9 +7,8 @@ import { selectPocketsForAccountNumberDisplay } from '@/domain/banking/pockets/s
 /** The pockets that other banks can reach, and the one among them that pay goes to. */
 export function useAccountNumbers() {
   const userId = useAppSelector(selectUserId);
-  const { isError, isFetching, refetch } = useGetBankingPocketsQuery({ userId });
+  const { isFetching, refetch } = useGetBankingPocketsQuery({ userId });
   const pockets = useAppSelector(selectPocketsForAccountNumberDisplay(userId));
   const checking = useAppSelector(selectDefaultSpendPocket(userId));
-  const hasFailed = isError && pockets.length === 0;
-  return { pockets, checking, hasFailed, isFetching, refetch };
+  return { pockets, checking, isFetching, refetch };
 }
