@@ -270,6 +270,7 @@ test('who has the wallet picks a card, and looks after the cards by another link
 test('cards of our own accounts stay in the wallet, and one that takes long is talked about', async ({
   app: _app,
   page,
+  standIn,
 }) => {
   const { phone, passcode } = demoCustomer('everything');
   const frame = await openCheckout(page, { code: phone, path: '/manage' });
@@ -288,6 +289,8 @@ test('cards of our own accounts stay in the wallet, and one that takes long is t
   await field(frame, 'Expires').fill('01/20');
   await field(frame, 'Security code').focus();
   await expect(frame.getByText(/This card has expired/).first()).toBeVisible();
+  // What takes long is its bank, not the list.
+  await standIn.postLate(0);
   await typeCard(frame, '4242424242470005');
   await expect(frame.getByText(/its bank is setting it up/).first()).toBeVisible({
     timeout: 20_000,

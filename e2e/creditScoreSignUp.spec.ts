@@ -201,7 +201,11 @@ async function startWithNumber(page: Page) {
   await expect(heading(page, 'Confirm it’s you')).toBeVisible();
 }
 
-test('who chooses a checking account after all is asked what that takes', async ({ app, page }) => {
+test('who chooses a checking account after all is asked what that takes', async ({
+  app,
+  page,
+  standIn,
+}) => {
   await app.open();
   await startWithNumber(page);
   for (const before of ['Is this where you live?', 'Where do you live?', 'Where do you live?']) {
@@ -209,6 +213,8 @@ test('who chooses a checking account after all is asked what that takes', async 
     await expect(heading(page, before)).toBeVisible();
   }
   await page.goBack();
+  // Nobody is back there before the profile has the address.
+  await standIn.postLate();
   await button(page, 'Get started').click();
   await expect(heading(page, 'Check your home address')).toBeVisible();
 });

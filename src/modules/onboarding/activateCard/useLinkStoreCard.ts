@@ -38,8 +38,8 @@ export function useLinkStoreCard() {
       product_intent: PRODUCT_TYPES.VANTU_BANKING,
       attribution: getUtms(),
       channel: getChannel(),
-      // Name and e-mail are asked for later.
-      predicate: ({ people }) => people.length > 0,
+      // Name and e-mail are asked for later. The number was proven, and would be asked for again.
+      predicate: ({ people: [person] }) => Boolean(person?.phone_number),
     });
     const { accessToken } = session.token;
     dispatch(
