@@ -75,7 +75,7 @@ export function useOpenNextCreditScoreScreen(currentScreen?: string) {
       ? determineCreditScoreCrossSellKYCState({ applicationId, dob: getDob(), ssn: getSsn() })
       : determineCreditScoreKYCState({
           applicationId,
-          profile: await getProfile(),
+          profile: await getProfile({ hasAnswers: currentScreen !== undefined }),
           currentScreen,
         });
     if (isReplaced) replaceByOnboardingRoute(navigation, route);

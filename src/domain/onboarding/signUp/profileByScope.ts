@@ -31,15 +31,18 @@ export function useGetProfileUser({ skip = false }: { skip?: boolean } = {}) {
   return isAccountReady ? ofAccount : ofOnboarding;
 }
 
-/** Reads the profile anew, with a session that holds at that moment. */
+/**
+ * Reads the profile anew, with a session that holds at that moment; or, where only what the customer has just answered can have
+ * changed, takes the copy that has it already. The back end may show that later.
+ */
 export function useLazyGetProfileUser() {
   const [getOfAccount] = useLazyGetProfileUserQuery();
   const [getOfOnboarding] = useLazyGetProfileUserOnboardingQuery();
-  return async (): Promise<ProfileUser> => {
+  return async ({ hasAnswers = false } = {}): Promise<ProfileUser> => {
     const session = await getSession();
     const get = hasScope(SCOPES.ACCOUNT_READY, session?.token.scope)
       ? getOfAccount
       : getOfOnboarding;
-    return get().unwrap();
+    return get(undefined, hasAnswers).unwrap();
   };
 }
