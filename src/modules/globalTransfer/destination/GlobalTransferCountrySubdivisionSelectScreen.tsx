@@ -4,7 +4,7 @@ import { CountrySearchBar } from '@/components/places/CountrySearchBar';
 import { PlaceList } from '@/components/places/PlaceList';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferCountriesMetadataQuery } from '@/domain/globalTransfer/globalTransferApi';
 import type { TransferStart } from '../routes';
@@ -20,7 +20,7 @@ export function GlobalTransferCountrySubdivisionSelectScreen({
 }: StaticScreenProps<TransferStart>) {
   const { destination } = start;
   const [search, setSearch] = useState('');
-  const { data, isFetching, refetch } = useGetGlobalTransferCountriesMetadataQuery({
+  const query = useGetGlobalTransferCountriesMetadataQuery({
     countryCode: destination.code,
   });
   const openQuote = useOpenQuote();
@@ -30,32 +30,32 @@ export function GlobalTransferCountrySubdivisionSelectScreen({
       title={templateTs1('globalTransferSubdivisionSelectTitle', { countryName: destination.name })}
       testID={TEST_ID}
     >
-      {data?.subdivisions ? (
-        <>
-          <CountrySearchBar
-            placeholder={templateTs1('globalTransferSubdivisionSearchPlaceholder')}
-            onChangeText={setSearch}
-            testId={`${TEST_ID}-search`}
-          />
-          <PlaceList
-            places={data.subdivisions}
-            search={search}
-            onPress={(subdivision) =>
-              openQuote({ ...start, destination: { ...destination, subdivision } })
-            }
-            analytics={['GlobalTransferSubdivisionCell']}
-            testID={TEST_ID}
-          />
-        </>
-      ) : null}
-      {isFetching && !data ? <TransactionDetailsListSkeleton /> : null}
-      {!isFetching && !data?.subdivisions ? (
-        <LoadFailedCard
-          title={templateTs1('globalTransferSubdivisionsFailedTitle')}
-          onRetry={refetch}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      ) : null}
+      <Loaded
+        query={{ ...query, currentData: query.currentData?.subdivisions }}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('globalTransferSubdivisionsFailedTitle')}
+        onRetry={query.refetch}
+        failedTestID={`${TEST_ID}-load-failed`}
+      >
+        {(subdivisions) => (
+          <>
+            <CountrySearchBar
+              placeholder={templateTs1('globalTransferSubdivisionSearchPlaceholder')}
+              onChangeText={setSearch}
+              testId={`${TEST_ID}-search`}
+            />
+            <PlaceList
+              places={subdivisions}
+              search={search}
+              onPress={(subdivision) =>
+                openQuote({ ...start, destination: { ...destination, subdivision } })
+              }
+              analytics={['GlobalTransferSubdivisionCell']}
+              testID={TEST_ID}
+            />
+          </>
+        )}
+      </Loaded>
     </QuestionPage>
   );
 }

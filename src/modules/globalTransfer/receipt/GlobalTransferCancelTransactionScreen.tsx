@@ -8,7 +8,7 @@ import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { explainFailure } from '@/core/api/explainFailure';
-import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
+import { Loaded } from '@/core/layout/Loaded';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { config } from '@/core/settings/config';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -59,7 +59,7 @@ export function GlobalTransferCancelTransactionScreen({
     navigation.getParent()?.goBack();
   }
 
-  const options = reasons.data?.reasons ?? [];
+  const options = reasons.currentData?.reasons ?? [];
   return (
     <QuestionPage
       title={templateTs1('globalTransferCancelTitle')}
@@ -78,34 +78,35 @@ export function GlobalTransferCancelTransactionScreen({
       }
       testID={`${TEST_ID}-screen`}
     >
-      {options.length > 0 ? (
-        <Card>
-          <Box role="radiogroup">
-            {options.map(({ value, description }, index) => (
-              <RightCheckmarkCell
-                key={value}
-                leftColumnPrimaryLabel={description}
-                multilinePrimaryLabel
-                selected={value === reason}
-                onChange={() => setReason(value)}
-                borderBottom={index < options.length - 1}
-                product="Cash"
-                analytics={['GlobalTransferCancelReason', { reason: value }]}
-                testID={`${TEST_ID}-${value}`}
-              />
-            ))}
-          </Box>
-        </Card>
-      ) : null}
-      {options.length === 0 && reasons.isFetching ? <TransactionDetailsListSkeleton /> : null}
-      {options.length === 0 && !reasons.isFetching ? (
-        <LoadFailedCard
-          title={templateTs1('globalTransferReasonsFailedTitle')}
-          // An empty list is no failed read, which alone would be repeated.
-          onRetry={reasons.refetch}
-          testID={`${TEST_ID}-load-failed`}
-        />
-      ) : null}
+      <Loaded
+        // Without a single reason, nobody could go on.
+        query={{ ...reasons, currentData: options.length > 0 ? options : undefined }}
+        skeleton={<TransactionDetailsListSkeleton />}
+        failedTitle={templateTs1('globalTransferReasonsFailedTitle')}
+        // An empty list is no failed read, which alone would be repeated.
+        onRetry={reasons.refetch}
+        failedTestID={`${TEST_ID}-load-failed`}
+      >
+        {() => (
+          <Card>
+            <Box role="radiogroup">
+              {options.map(({ value, description }, index) => (
+                <RightCheckmarkCell
+                  key={value}
+                  leftColumnPrimaryLabel={description}
+                  multilinePrimaryLabel
+                  selected={value === reason}
+                  onChange={() => setReason(value)}
+                  borderBottom={index < options.length - 1}
+                  product="Cash"
+                  analytics={['GlobalTransferCancelReason', { reason: value }]}
+                  testID={`${TEST_ID}-${value}`}
+                />
+              ))}
+            </Box>
+          </Card>
+        )}
+      </Loaded>
     </QuestionPage>
   );
 }
