@@ -66,6 +66,17 @@ test('a refused request does no work, a lost reply does it all the same', async 
   expect((await rename('Cleo')).status).toBe(200);
 });
 
+test('a read follows the customer’s own commands late, whatever analytics is told meanwhile', async () => {
+  await sandbox.post('/sandbox/late-books', { forMs: 60_000 });
+  const headers = { authorization: 'Basic c3RhbmQtaW46' };
+  await sandbox.post('/segment/v1/b', { batch: [] }, { headers });
+  expect(await firstName()).toBe('Carlos');
+  await rename('Ana');
+  expect(await firstName()).toBe('Carlos');
+  await sandbox.post('/sandbox/late-books', { forMs: 0 });
+  expect(await firstName()).toBe('Ana');
+});
+
 test('two sessions share nothing, and a reset forgets who was signed in', async () => {
   await rename('Ana');
   sandbox.startAfresh();

@@ -24,7 +24,7 @@ export function catchUp(state: SandboxState) {
 /** What is drawn up for whoever asks, and expires with the next. */
 const DRAWN_UP_ANEW = /\/(settlement-options|link-token[^/]*)$/;
 
-/** A read gets what was true before the first command that the books don't have yet, if anybody has asked for it then. */
+/** A read gets what was true before the first command that the books don't have yet, or was read soonest after it. */
 export function lateReply(state: SandboxState, request: Request, reply: Response): Response {
   const { forMs, changes, readings } = booksOf(state);
   const token = bearerTokenOf(request.headers);
