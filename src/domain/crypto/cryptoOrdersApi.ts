@@ -6,6 +6,7 @@ import {
 } from '@/core/api/constants/haldenConstants';
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { fillIn } from '@/core/api/fillIn';
+import { readChanged } from '@/core/api/readChanged';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { CRYPTO_SYMBOLS } from './cryptoConstants';
 import {
@@ -75,7 +76,12 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
     createOrder: build.mutation<CryptoOrder, { quote_id: string }>({
       query: (body) => ({ url: urlOf(CRYPTO_PATHS.ORDERS), method: 'POST', body }),
       // The payment desk looks after those that were made; a canceled one is listed, too.
-      invalidatesTags: (order) => (order?.status === 'CANCELED' ? [HALDEN_CRYPTO_ORDERS_TAG] : []),
+      async onQueryStarted(_quote, { dispatch, queryFulfilled }) {
+        const since = Date.now();
+        const order = await queryFulfilled.then(({ data }) => data).catch(() => undefined);
+        if (order?.status !== 'CANCELED') return;
+        void readChanged(dispatch, [HALDEN_CRYPTO_ORDERS_TAG], { since });
+      },
       extraOptions: toldByScreen,
     }),
 
