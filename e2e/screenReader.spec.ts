@@ -109,6 +109,8 @@ test('and each page of a sheet, on the way there and back', async ({ app, page }
   await signIn(page, 'everything');
   await control(page, 'Add money').click();
   for (const key of '20') await page.getByTestId(`add-money-keypad-${key}`).click();
+  // Until the accounts are known, it takes no keys.
+  await expect(control(page, 'Continue')).toBeEnabled();
   await control(page, 'Continue').press('Enter');
   const sheet = page.getByRole('dialog').filter({ visible: true });
   await expect(sheet.getByRole('heading')).toHaveText('Add money');
