@@ -51,21 +51,13 @@ const pinwheelPolicy = (): Policy => ({
 });
 
 const ourServices = () => {
-  const {
-    VANTU_ZARROW_API_URL,
-    VANTU_HALDEN_API_URL,
-    VANTU_CREWLINE_API_URL,
-    CONTENTFUL_BASE_URL,
-    CHAT_PARTICIPANT_API_URL,
-    MAPS_API_URL,
-  } = addresses;
   const asked = [
-    VANTU_ZARROW_API_URL,
-    VANTU_HALDEN_API_URL,
-    VANTU_CREWLINE_API_URL,
-    CONTENTFUL_BASE_URL,
-    CHAT_PARTICIPANT_API_URL,
-    MAPS_API_URL,
+    addresses.VANTU_ZARROW_API_URL,
+    addresses.VANTU_HALDEN_API_URL,
+    addresses.VANTU_CREWLINE_API_URL,
+    addresses.CONTENTFUL_BASE_URL,
+    addresses.CHAT_PARTICIPANT_API_URL,
+    addresses.MAPS_API_URL,
     `https://${hosts.AUTH0_MOBILE_DOMAIN}`,
     // Below the card issuer's host stand its test systems.
     `https://${optional.CREDIT_CARD_CHAT_ENV === 'production' ? '' : '*.'}${hosts.CREDIT_CARD_CHAT_API_HOST}`,
