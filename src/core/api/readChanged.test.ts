@@ -150,7 +150,7 @@ test.each([
 );
 
 test('who reloads the page right after a payment, or made it in another tab, sees it here, too', async () => {
-  void readChanged(store.dispatch, [CARDS], { since: Date.now(), isShown: true });
+  void readChanged(store.dispatch, [CARDS], { since: Date.now() });
   await pass(1000);
   const paidAt = Date.now();
   tell = () => (Date.now() < paidAt + 2000 ? 'as before' : 'balance after it');
@@ -191,7 +191,9 @@ test('nothing is read for the next customer', async () => {
 
 test('a command that never ends doesn’t keep lists from being read again for good', async () => {
   void keepingLists(() => new Promise(() => {}));
-  void readChanged(store.dispatch, [CARDS], { isShown: true });
+  void readChanged(store.dispatch, [CARDS], { since: Date.now() });
+  await pass(0);
+  asked = [];
   await pass(60_000);
   expect(asked).toEqual([]);
   await pass(120_000);

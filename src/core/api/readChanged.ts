@@ -35,8 +35,6 @@ export function keepingLists<Reply>(run: () => Promise<Reply>): Promise<Reply> {
 }
 
 type Change = {
-  /** The change shows already. Books that follow late would take it back if they were read early. */
-  isShown?: boolean;
   /** Nothing is to follow, but what it was refused for may have changed elsewhere. */
   isRefused?: boolean;
   /** Says ahead of each reading what the back end itself has to look up anew. */
@@ -68,12 +66,12 @@ export async function readChanged(dispatch: AppDispatch, touched: Tags, change: 
   const tags = touched.filter((tag) => {
     const name = JSON.stringify(tag);
     if (isOfFlow) return begunAt - (namedAt.get(name) ?? 0) > SAME_COMMAND_MS;
-    if (!change.isShown) namedAt.set(name, begunAt);
+    namedAt.set(name, begunAt);
     return true;
   });
   if (tags.length === 0) return;
   change.mark?.();
-  if (!change.isShown) invalidateTags(dispatch, tags);
+  invalidateTags(dispatch, tags);
   const others = tags.filter((tag) => !isOfFlow || !isReadOn(tag, begunAt - SAME_FLOW_MS));
   if (change.isRefused || others.length === 0) return;
   // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
@@ -117,7 +115,7 @@ async function readTouched(): Promise<Touched> {
 type Start = { begunAt: number; isAlone: boolean };
 
 const readOn =
-  (touched: Tags, { isShown, mark, since }: Change, { begunAt, isAlone }: Start) =>
+  (touched: Tags, { mark, since }: Change, { begunAt, isAlone }: Start) =>
   async (dispatch: AppDispatch, getState: () => RootState) => {
     underWay.set(touched, begunAt);
     const tags = withLists(touched);
@@ -125,7 +123,7 @@ const readOn =
     const began = since ?? begunAt;
     const reading = { since: began, lastAt: began };
     const { early, late } = READ_ON_AFTER_MS;
-    const times = (isShown ? late : [...early, ...late]).map((after) => begunAt + after);
+    const times = [...early, ...late].map((after) => begunAt + after);
     for (const [index, time] of times.entries()) {
       await delay(Math.max(0, time - Date.now()));
       await untilCommandsEnd();
@@ -134,7 +132,7 @@ const readOn =
       // The next customer has changed nothing yet.
       if (selectDepartures(getState()) !== departures) break;
       // What a quick bank shows by now is read once more with the next: a balance may follow later than another.
-      const isFirst = index === 0 && !isShown;
+      const isFirst = index === 0;
       const readAt = Date.now();
       const lastAt = isFirst ? readAt : reading.lastAt;
       const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, lastAt }) : tags;

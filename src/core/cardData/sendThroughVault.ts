@@ -49,9 +49,6 @@ export async function addCardThroughVault(
         const card_id = ids.find((one) => (id ? one === id : held && !held.includes(one)));
         return card_id !== undefined && { reply: { card_id } };
       },
-      showsLater: true,
-      // The card's bank may take longer to set it up, and the caller asks for the card by its id.
-      yesIsEnough: true,
     },
     api,
     async () => {

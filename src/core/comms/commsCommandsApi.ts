@@ -1,5 +1,10 @@
 import { readNow } from '@/core/api/baseQuery/commands';
-import { COMMAND, COMMS_BASE_URL, POST } from '@/core/api/constants/generalConstants';
+import {
+  AUTHENTICATION_USER_CACHE_TAG,
+  COMMAND,
+  COMMS_BASE_URL,
+  POST,
+} from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { commsSubscriptionsApi } from './commsSubscriptionsApi';
@@ -28,12 +33,13 @@ export const commsCommandsApi = vantuApi.injectEndpoints({
     updateCommsSubscriptionPreferences: build.mutation<void, SubscriptionPreferencesUpdate>({
       query: (update) => ({
         ...command(UPDATE_SUBSCRIPTION_PREFERENCES_COMMAND)(update),
-        isDone: async (store) => {
+        touches: [AUTHENTICATION_USER_CACHE_TAG],
+        isDone: async (store, hasYes) => {
           const { getCommsSubscriptionPreferences } = commsSubscriptionsApi.endpoints;
           const args = { userId: update.user_id };
           const held = await readNow(store, getCommsSubscriptionPreferences, args);
-          return changesOf(held, update).every(
-            ({ group, status }) => group?.subscription_status === status,
+          return changesOf(held, update).every(({ group, status }) =>
+            group ? group.subscription_status === status : hasYes,
           );
         },
       }),

@@ -41,8 +41,6 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
         url: URL,
         method: 'PUT',
         body,
-        touches: [HALDEN_MILESTONES],
-        isShown: true,
         isDone: async (store): Promise<boolean> => {
           const { getMilestones } = injectedMilestonesApi.endpoints;
           const { milestones } = await readNow(store, getMilestones, { userId: body.user_id });
@@ -52,7 +50,7 @@ export const injectedMilestonesApi = vantuHaldenApi.injectEndpoints({
       }),
       // Whoever is congratulated has asked for nothing.
       extraOptions: { showErrorModal: false },
-      /** Nothing is celebrated again while the back end takes note. */
+      /** Nothing is celebrated again while the back end takes note, nor read anew, as it may list this one for a while. */
       async onQueryStarted({ user_id: userId }, { dispatch, queryFulfilled }) {
         const emptied = dispatch(
           injectedMilestonesApi.util.updateQueryData('getMilestones', { userId }, (reply) => {

@@ -57,10 +57,20 @@ const writeIntoCopies =
     }
   };
 
-/** Whether a copy that is read anew holds the edit. The back end may add to what it was sent. */
-async function isRecorded(store: ApiStore, copies: ProfileCopy[], edit: Partial<ProfileUser>) {
+/**
+ * Whether a copy that is read anew holds the edit. The back end may add to what it was sent. After its yes, a sign-up
+ * goes on with the copy that it has written into; pages of the account show the other.
+ */
+async function isRecorded(
+  store: ApiStore,
+  copies: ProfileCopy[],
+  edit: Partial<ProfileUser>,
+  hasYes: boolean,
+) {
   const { endpoints } = profileQueries;
-  const held = copies.find((copy) => endpoints[copy].select()(store.getState()).data);
+  const looked = hasYes ? ACCOUNT : copies;
+  const held = looked.find((copy) => endpoints[copy].select()(store.getState()).data);
+  if (hasYes && !held) return true;
   const copy = held ?? copies[0];
   return copy !== undefined && contains(await readNow(store, endpoints[copy], undefined), edit);
 }
@@ -76,7 +86,7 @@ const profileUpdate = <Argument>(
   copies: ProfileCopy[],
   fieldsOf: (argument: Argument) => Partial<ProfileUser>,
   bodyOf: (argument: Argument) => object = fieldsOf,
-  touches: Tags = [],
+  touches?: Tags,
 ) => ({
   query: (argument: Argument) => ({
     url: `/${PROFILE_BASE_URL}${path}`,
@@ -84,9 +94,9 @@ const profileUpdate = <Argument>(
     body: bodyOf(argument),
     touches,
     thing: () => templateTs1('commandThingDetails'),
-    isDone: async (store: ApiStore) =>
+    isDone: async (store: ApiStore, hasYes: boolean) =>
       // A wrong tax id may have the right last digits.
-      path !== PROFILE_PATHS.UPDATE_SSN && isRecorded(store, copies, fieldsOf(argument)),
+      path !== PROFILE_PATHS.UPDATE_SSN && isRecorded(store, copies, fieldsOf(argument), hasYes),
   }),
   onQueryStarted: writeIntoCopies(fieldsOf, copies),
 });

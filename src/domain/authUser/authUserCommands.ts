@@ -83,12 +83,13 @@ const contactUpdate = (
     query: ({ contact, ...args }) => ({
       ...send(name, args),
       touches: USER,
-      showsLater: contact !== undefined,
+      mustShow: true,
       spendsProof: true,
-      isDone: async (store) =>
-        contact !== undefined &&
-        // An e-mail may come back in small letters.
-        (verifiedOf(await readUser(store)) || '').toLowerCase() === contact.toLowerCase(),
+      isDone: async (store, hasYes) =>
+        contact === undefined
+          ? hasYes
+          : // An e-mail may come back in small letters.
+            (verifiedOf(await readUser(store)) || '').toLowerCase() === contact.toLowerCase(),
     }),
     extraOptions: { showErrorModal: false },
   });

@@ -51,9 +51,10 @@ export const cashAdvanceApi = vantuHaldenApi.injectEndpoints({
         method: POST,
         body,
         touches: tags,
-        isDone: async (store) => {
+        isDone: async (store, hasYes) => {
           const { isOut, account_id } = await isOptedOut(store);
-          return isOut === false && { reply: { account_id } };
+          const isIn = isOut === undefined ? hasYes : !isOut;
+          return isIn && { reply: { account_id } };
         },
       }),
       extraOptions,

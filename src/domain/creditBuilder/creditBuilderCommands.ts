@@ -27,7 +27,7 @@ type Autopay = Partial<CreditBuilderAutopay> & { pocket_id: string };
 
 const autopay = {
   ...rules,
-  showsLater: true,
+  mustShow: true,
   thing: () => templateTs1('commandThingAutopay'),
   hasKey: true,
   async isDone(wanted: Autopay, store: ApiStore, hasYes: boolean) {
@@ -56,8 +56,6 @@ export const creditBuilderCommands = vantuApi.injectEndpoints({
       creditBuilderCommandSetAsideFunds: command('SET_ASIDE_FUNDS', {
         ...rules,
         movesMoney: true,
-        showsLater: true,
-        yesIsEnough: true,
         // Its page says what became of the money.
         showErrorModal: false,
         async isDone({ credit_builder_pocket_id, set_aside_amount }, store) {

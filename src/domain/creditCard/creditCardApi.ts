@@ -83,9 +83,6 @@ async function readCard(
   return cards.find(({ cc_card_id }) => cc_card_id === card_id);
 }
 
-/** The bank's yes counts, also where its records don't tell of the change in time. */
-const SHOWS_LATER = { showsLater: true, yesIsEnough: true } as const;
-
 type ThroughVault = Card & { submit: VaultSubmission };
 
 /** Closes a card, for which the customer gets another one. What is said of a failure hangs on the reason. */
@@ -95,7 +92,6 @@ const replaceCommand = (path: string) => ({
     method: 'POST',
     touches: CARDS,
     isDone: async (store) => (await readCard(card, store)) === undefined,
-    ...SHOWS_LATER,
     thing: () => templateTs1('commandThingCard'),
   }),
   extraOptions,
@@ -124,7 +120,7 @@ const freezeCommand = (path: string, frozen: boolean) => ({
       if (hasYes && !isDone) showFrozen(store.dispatch, card, frozen);
       return isDone;
     },
-    showsLater: true,
+    mustShow: true,
     thing: () => templateTs1('commandThingCard'),
   }),
   extraOptions: { errorModalProduct: 'CreditCard' as const },
@@ -183,7 +179,6 @@ const withTransactions = fillIn<CreditCardTransactionsPage>({ transactions: [] }
 const activationOf = (card: Card): CommandRules => ({
   touches: [...CARDS, ...ACCOUNT, HALDEN_REWARDS_CAMPAIGNS_TAG],
   isDone: async (store: ApiStore) => (await readCard(card, store))?.active === true,
-  ...SHOWS_LATER,
 });
 
 export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
@@ -250,7 +245,6 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
               lastFour === undefined
                 ? hasYes
                 : (await readCard(card, store))?.card_last_4 !== lastFour,
-            ...SHOWS_LATER,
           },
           api,
           submit,
@@ -335,7 +329,6 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
           const isOn = isAsAsked && (await readAccount({ account_id }, store)).is_autopay_enrolled;
           return isOn === true && { reply };
         },
-        ...SHOWS_LATER,
       }),
       extraOptions,
       async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
@@ -356,7 +349,7 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         method: 'DELETE',
         touches: ACCOUNT,
         isDone: async (store) => !(await readAccount(account, store)).is_autopay_enrolled,
-        showsLater: true,
+        mustShow: true,
         thing: () => templateTs1('commandThingAutopay'),
       }),
       extraOptions: { errorModalProduct: 'CreditCard' },
@@ -396,7 +389,6 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
           date === undefined
             ? hasYes
             : isGone({ id: paymentId, date }, { account_id: accountId }, store),
-        ...SHOWS_LATER,
       }),
       extraOptions,
     }),
@@ -409,7 +401,6 @@ export const haldenOnboardingApi = vantuHaldenApi.injectEndpoints({
         touches: ACCOUNT,
         isDone: async (store) =>
           (await readAccount({ account_id }, store)).has_linked_grovane_account === true,
-        ...SHOWS_LATER,
       }),
       extraOptions,
     }),

@@ -59,7 +59,7 @@ export const cryptoApplicationsApi = queries.injectEndpoints({
       createCryptoOnboardingApplication: command<void>(() => ({
         url: urlOf(CRYPTO_PATHS.APPLICATIONS),
         // The next pages find it in the list.
-        showsLater: true,
+        mustShow: true,
         async isDone(store) {
           const list = await readNow(store, queries.endpoints.getCryptoApplications, undefined);
           const id = activeCryptoApplicationId(list);

@@ -33,9 +33,6 @@ const recurringOrders = {
   thing: () => templateTs1('commandThingRecurringBuys'),
 } as const;
 
-/** Many look at the list next, and must find it as they left it. */
-const showsLater = { showsLater: true, yesIsEnough: true } as const;
-
 type Plan = Pick<
   NewCryptoRecurringOrder,
   'pocket_id' | 'target_currency' | 'purchase_amount' | 'frequency'
@@ -114,7 +111,6 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
             );
             return reply !== undefined && { reply };
           },
-          ...showsLater,
         });
         const result = await addToList(body, readIds, (held) => send(toRequest(held)));
         return result as { data: CryptoRecurringOrder };
@@ -130,7 +126,6 @@ export const cryptoOrdersApi = vantuHaldenApi.injectEndpoints({
           (await readActiveOrders(store)).every(
             ({ recurring_order_id }) => recurring_order_id !== id,
           ),
-        ...showsLater,
       }),
       extraOptions: { errorModalProduct: 'Crypto' },
     }),

@@ -68,9 +68,6 @@ const findLinked = (lastFour: string) => async (store: ApiStore, hasYes: boolean
 
 const withDevices = fillIn<FinancialDevicesReply>({ data: [] });
 
-/** The picker that the customer comes back to shows the list, which takes a moment to follow. */
-const onceListed = { touches: ACCOUNTS, showsLater: true, yesIsEnough: true };
-
 export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
@@ -109,7 +106,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         url: `${devices}/plaid`,
         method: 'POST',
         body,
-        ...onceListed,
+        touches: ACCOUNTS,
         isDone: lastFour ? findLinked(lastFour) : undefined,
         thing,
       }),
@@ -136,7 +133,7 @@ export const financialDevicesApi = vantuHaldenApi.injectEndpoints({
         url: `${devices}/manual`,
         method: 'POST',
         body,
-        ...onceListed,
+        touches: ACCOUNTS,
         isDone: findAdded('MANUAL_EXTERNAL', body.account_number.slice(-4)),
       }),
       transformResponse: withDevices,

@@ -146,7 +146,7 @@ export const globalTransferApi = vantuApi.injectEndpoints({
       globalTransferCreateConsumerProfile: command('GLOBAL_TRANSFER_CREATE_CONSUMER_PROFILE', {
         showErrorModal: false,
         isDone: (_, store) => awaitProfile(store, 1),
-        showsLater: true,
+        mustShow: true,
       }),
       cancelGlobalTransfer: build.mutation<void, Cancellation>({
         query: ({ transaction, ...cancellation }) => ({

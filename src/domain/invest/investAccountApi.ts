@@ -33,7 +33,6 @@ const extraOptions = { showErrorModal: true, errorModalProduct: 'Invest' } as co
 
 const watchlist = {
   touches: [INVEST_WATCHLIST_CACHE_TAG],
-  isShown: true,
   thing: () => templateTs1('commandThingWatchlist'),
 } as const;
 
@@ -92,18 +91,6 @@ export const investAccountApi = vantuHaldenApi.injectEndpoints({
         },
       }),
       extraOptions,
-      async onQueryStarted({ account_id }, { dispatch, queryFulfilled }) {
-        const added = await queryFulfilled.catch(() => undefined);
-        if (!added) return;
-        const { updateQueryData } = investAccountApi.util;
-        dispatch(
-          updateQueryData('getWatchlist', { account_id }, (held) => {
-            held.watchlist = held.watchlist
-              .filter(({ symbol }) => symbol !== added.data.symbol)
-              .concat(added.data);
-          }),
-        );
-      },
     }),
     deleteFromWatchlist: build.mutation<void, Account & { symbol: string }>({
       query: ({ symbol, ...account }) => ({
@@ -114,19 +101,6 @@ export const investAccountApi = vantuHaldenApi.injectEndpoints({
           (await readWatchlist(store, account)).every((item) => item.symbol !== symbol),
       }),
       extraOptions,
-      async onQueryStarted({ account_id, symbol }, { dispatch, queryFulfilled }) {
-        const isDone = await queryFulfilled.then(
-          () => true,
-          () => false,
-        );
-        if (!isDone) return;
-        const { updateQueryData } = investAccountApi.util;
-        dispatch(
-          updateQueryData('getWatchlist', { account_id }, (held) => {
-            held.watchlist = held.watchlist.filter((item) => item.symbol !== symbol);
-          }),
-        );
-      },
     }),
 
     getBeneficiaries: build.query<Beneficiaries, Account>({

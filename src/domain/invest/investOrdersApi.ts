@@ -58,9 +58,6 @@ const recurringOrders = {
   thing: () => templateTs1('commandThingRecurringInvestments'),
 } as const;
 
-/** Many look at the list next, and must find it as they left it. */
-const showsLater = { showsLater: true, yesIsEnough: true } as const;
-
 const isSamePlan = (one: NewInvestRecurringOrder, other: NewInvestRecurringOrder) =>
   one.pocket_id === other.pocket_id &&
   one.symbol === other.symbol &&
@@ -168,7 +165,6 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
             );
             return reply !== undefined && { reply };
           },
-          ...showsLater,
         });
         const result = await addToList(order, readIds, (held) => send(toRequest(held)));
         return result as { data: InvestRecurringOrderDetails };
@@ -182,7 +178,6 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
         ...recurringOrders,
         isDone: async (store) =>
           (await readRecurring(store, account)).recurring_orders.every((order) => order.id !== id),
-        ...showsLater,
       }),
       extraOptions: forInvest,
     }),

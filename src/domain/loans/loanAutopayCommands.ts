@@ -14,7 +14,7 @@ const autopay = {
   touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG] as const,
   thing: () => templateTs1('commandThingAutopay'),
   errorModalProduct: 'Loans' as const,
-  showsLater: true,
+  mustShow: true,
   async isDone({ pocket_id, payment_source_id }: Autopay, store: ApiStore) {
     const userId = selectUserId(store.getState());
     const loans = await readNow(store, bankingPocketsApi.endpoints.getLoanPockets, { userId });

@@ -69,10 +69,12 @@ const decisionOf = (status?: WhoAmIStatus) => status && WALLET_DECISIONS[status]
 export async function findWalletDecision(
   _application: unknown,
   store: ApiStore,
+  hasYes = false,
 ): Promise<false | { reply: OnboardingReply<'SUBMIT_TAMLO_APPLY'> }> {
   const { before, now } = await readProducts(store);
   const application_status = decisionOf(now?.vantu_wallet?.status);
-  const isNew = application_status !== decisionOf(before?.vantu_wallet?.status);
+  // Who applies once more may get the same answer.
+  const isNew = hasYes || application_status !== decisionOf(before?.vantu_wallet?.status);
   return application_status && isNew ? { reply: { application_status } } : false;
 }
 

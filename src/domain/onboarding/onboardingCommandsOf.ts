@@ -19,10 +19,7 @@ import type { OnboardingArguments, OnboardingCommandName, OnboardingReply } from
 
 type Build = EndpointBuilder<ApiBaseQuery, VantuTag, (typeof vantuApi)['reducerPath']>;
 
-type Options<Argument, Body> = Pick<
-  CommandRules,
-  'touches' | 'movesMoney' | 'showsLater' | 'yesIsEnough' | 'thing'
-> &
+type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'movesMoney' | 'mustShow' | 'thing'> &
   Pick<ApiRequestOptions, 'errorModalProduct' | 'showErrorModal'> & {
     /** What is sent, where callers pass something else. */
     bodyOf?: (argument: Argument) => Body;

@@ -104,7 +104,7 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
         body,
         touches: owed({ accountId, loanId }),
         isDone: (store, hasYes) => isPaidAsAsked({ accountId, loanId }, body, store, hasYes),
-        showsLater: true,
+        mustShow: true,
         thing: () => templateTs1('commandThingAutopay'),
       }),
       extraOptions: { errorModalProduct: 'Loans' },
@@ -129,8 +129,6 @@ export const injectedPayLaterHaldenApi = vantuHaldenApi.injectEndpoints({
           );
           return reply !== undefined && { reply };
         },
-        showsLater: true,
-        yesIsEnough: true,
       }),
       extraOptions,
     }),

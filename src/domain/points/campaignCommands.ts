@@ -27,7 +27,7 @@ export const campaignCommands = vantuHaldenApi.injectEndpoints({
         body: { campaign_id },
         touches: [HALDEN_REWARDS_CAMPAIGNS_TAG],
         isDone: async (store) => (await isCampaignActive(store, campaign_id)) === true,
-        showsLater: true,
+        mustShow: true,
       }),
       // The caller tells of it, where there is anything to tell.
       extraOptions: { showErrorModal: false },
@@ -40,7 +40,7 @@ export const campaignCommands = vantuHaldenApi.injectEndpoints({
         touches: [HALDEN_REWARDS_CAMPAIGNS_TAG],
         // One that is chosen by location is listed only while it is on.
         isDone: async (store) => (await isCampaignActive(store, campaign_id)) !== true,
-        showsLater: true,
+        mustShow: true,
       }),
       extraOptions: { showErrorModal: false },
     }),

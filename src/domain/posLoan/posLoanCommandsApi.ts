@@ -204,6 +204,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
     acceptPosLoan: build.mutation<PosLoanReply | CardDeclinedReply, Loan & AcceptPosLoanBody>({
       query: ({ posLoanId, payment_method, autopay_enabled }) => {
         const body = { payment_method, autopay_enabled };
+        const isOver = isNoLonger({ posLoanId }, ...BEGUN_STATES, PosLoanState.Approved);
         return {
           url: posLoanUrl(PATHS.ACCEPT, { posLoanId }),
           method: 'POST',
@@ -213,7 +214,8 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
             HALDEN_PAY_LATER_LOANS_OVERVIEW_CACHE_TAG,
             HALDEN_PAY_LATER_PURCHASE_POWER_CACHE_TAG,
           ],
-          isDone: isNoLonger({ posLoanId }, ...BEGUN_STATES, PosLoanState.Approved),
+          // A refused card is a yes, too, after which the loan can be accepted with another.
+          isDone: async (store, hasYes) => hasYes || isOver(store),
         };
       },
       extraOptions,
@@ -256,7 +258,7 @@ export const posLoanCommandsApi = posLoanApplicationApi.injectEndpoints({
           const reply = methods.find((method) => method.account_number_last_4 === lastFour);
           return reply !== undefined && { reply };
         },
-        showsLater: true,
+        touches: [],
       }),
       extraOptions,
       async onQueryStarted(loan, { dispatch, queryFulfilled }) {

@@ -35,7 +35,7 @@ export const offerCommands = vantuHaldenApi.injectEndpoints({
         body,
         touches: [HALDEN_OFFERS_TAG],
         isDone: (store) => isClaimed(store, near, body.upside_offer_id),
-        showsLater: true,
+        mustShow: true,
       }),
       // The offer's sheet says why, above all that it was the last one for today.
       extraOptions: { showErrorModal: false },
@@ -47,7 +47,7 @@ export const offerCommands = vantuHaldenApi.injectEndpoints({
         body,
         touches: [HALDEN_OFFERS_TAG],
         isDone: async (store) => !(await isClaimed(store, near, body.upside_offer_id)),
-        showsLater: true,
+        mustShow: true,
       }),
       extraOptions: { showErrorModal: false },
     }),
@@ -66,7 +66,7 @@ export const offerCommands = vantuHaldenApi.injectEndpoints({
               offer_id === body.offer_id && is_active === body.is_active,
           );
         },
-        showsLater: true,
+        mustShow: true,
       }),
     }),
     createKardAttribution: build.mutation<void, KardAttribution>({

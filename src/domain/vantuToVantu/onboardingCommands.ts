@@ -14,7 +14,7 @@ const readies = (isReady: (user: BankingUser) => boolean) => ({
   // The caller says for what the customer isn't ready, or goes on.
   showErrorModal: false,
   touches: [BANKING_USER_CACHE_TAG] as const,
-  showsLater: true,
+  mustShow: true,
   isDone: async ({ user_id: userId }: { user_id: string }, store: ApiStore) =>
     isReady(await readNow(store, bankingUsersApi.endpoints.getBankingUsersUserId, { userId })),
 });

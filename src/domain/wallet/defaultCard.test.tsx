@@ -44,14 +44,17 @@ const KEY = 'me:WALLET_DEFAULT_CARD_ID';
 async function openWallet(held: { defaultCardId?: string; cards?: WalletCard[]; fails?: boolean }) {
   await setItemInAsyncStorage(KEY, '"old"');
   const choices: unknown[] = [];
+  let kept = held.defaultCardId;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const request = input as Request;
     if (request.url.includes('/v1/cards')) return Response.json({ cards: held.cards ?? [old] });
     if (request.method === 'PUT') {
-      choices.push(await request.json());
+      const choice = await request.json();
+      choices.push(choice);
+      if (!held.fails) kept = choice.card_id;
       return new Response(null, { status: held.fails ? 400 : 200 });
     }
-    return Response.json({ default_card_id: held.defaultCardId });
+    return Response.json({ default_card_id: kept });
   });
   const store = createStore();
   store.dispatch(updateUserId('me'));

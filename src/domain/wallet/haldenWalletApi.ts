@@ -97,21 +97,10 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body: { card_id },
         touches: DEFAULT_CARD,
-        isShown: true,
         isDone: async (store) =>
           (await readDefaultCard({ wallet_id }, store)).default_card_id === card_id,
       }),
       extraOptions: QUIET,
-      async onQueryStarted({ card_id, wallet_id }, { dispatch, queryFulfilled }) {
-        if (!(await isMade(queryFulfilled))) return;
-        dispatch(
-          haldenWalletApi.util.upsertQueryData(
-            'getWalletDefaultCard',
-            { wallet_id },
-            { default_card_id: card_id },
-          ),
-        );
-      },
     }),
     removeWalletCard: build.mutation<void, CardArgument>({
       query: (card) => ({
@@ -119,19 +108,10 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'DELETE',
         // Another card may have become the default.
         touches: [...CARDS, ...DEFAULT_CARD],
-        isShown: true,
         isDone: async (store) =>
           (await readHeldCards(store)).every(({ card_id }) => card_id !== card.card_id),
       }),
       extraOptions: QUIET,
-      async onQueryStarted({ card_id }, { dispatch, queryFulfilled }) {
-        if (!(await isMade(queryFulfilled))) return;
-        dispatch(
-          changeHeldCards((held) => {
-            held.cards = held.cards.filter((card) => card.card_id !== card_id);
-          }),
-        );
-      },
     }),
     /** Shows the new address at once, and the old one again if it wasn't taken. */
     updateWalletCardAddress: build.mutation<void, AddressChange>({
@@ -140,7 +120,6 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body: { billing_address },
         touches: CARDS,
-        isShown: true,
         isDone: async (store) => {
           const { billing_address: known } = await readCard({ card_id }, store);
           return known !== undefined && isSamePlace(known, billing_address);
@@ -160,9 +139,10 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
             if (card) card.billing_address = billing_address;
           }),
         );
-        if (await isMade(queryFulfilled)) return;
-        ofOne.undo();
-        ofAll.undo();
+        await queryFulfilled.catch(() => {
+          ofOne.undo();
+          ofAll.undo();
+        });
       },
     }),
     /** Gives the id of the new card, which may still have to be set up. */
@@ -197,12 +177,6 @@ function isSamePlace(one: ApplicationAddress, other: ApplicationAddress): boolea
     `${address1} ${address2} ${city} ${state} ${postal_code.slice(0, 5)}`.toLowerCase();
   return lineOf(one) === lineOf(other);
 }
-
-const isMade = (request: Promise<unknown>) =>
-  request.then(
-    () => true,
-    () => false,
-  );
 
 export const {
   useGetWalletCardsQuery,

@@ -29,8 +29,9 @@ export function useHandleWalletDefaultCard() {
   const wallet_id = useAppSelector(selectActiveWalletId) ?? '';
   const { data } = useGetWalletDefaultCardQuery({ wallet_id }, { skip: !wallet_id });
   const getCards = useLazySelector(selectAllCards({ includeRemoved: false }));
-  const [setDefaultCard] = useSetWalletDefaultCardMutation();
-  const walletDefaultCardId = data?.default_card_id;
+  const [setDefaultCard, { isLoading, originalArgs }] = useSetWalletDefaultCardMutation();
+  // What was chosen shows at once.
+  const walletDefaultCardId = isLoading ? originalArgs?.card_id : data?.default_card_id;
 
   const handleToggleDefault = async (change: DefaultCardChange): Promise<void> => {
     const { cardId, onAttemptToUntoggleOnlyCard, showToast = true, isGrovaneADBin } = change;

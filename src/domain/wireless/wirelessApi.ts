@@ -88,7 +88,7 @@ const queries = vantuHaldenApi.injectEndpoints({
 const readSubscription = (store: ApiStore, { wirelessId }: WirelessAccount) =>
   readNow(store, queries.endpoints.getSubscription, { wirelessId });
 
-/** Only a plan that is bought shows the number that comes along to it; before that nothing does. */
+/** Only a plan that is bought shows the number that comes along to it; before that nothing does, and a yes must do. */
 async function readPlanWithNumber(store: ApiStore, account: WirelessAccount) {
   const subscription = await readSubscription(store, account);
   return isPlanBought(subscription) ? subscription : undefined;
@@ -101,8 +101,6 @@ const withKey = () => ({ [IDEMPOTENCY_KEY_HEADER]: createUuid() });
 const paid = {
   touches: withBalance,
   movesMoney: true,
-  showsLater: true,
-  yesIsEnough: true,
 } as const;
 
 export const haldenWirelessApi = queries.injectEndpoints({
@@ -121,8 +119,10 @@ export const haldenWirelessApi = queries.injectEndpoints({
           method,
           headers: withKey(),
           body,
-          async isDone(store) {
-            const reply = (await readPlanWithNumber(store, { wirelessId }))?.porting;
+          async isDone(store, hasYes) {
+            const plan = await readPlanWithNumber(store, { wirelessId });
+            if (!plan) return hasYes;
+            const reply = plan.porting;
             const isSet =
               reply?.status === 'draft' &&
               reply.phoneNumber === body.phoneNumber &&
@@ -143,9 +143,10 @@ export const haldenWirelessApi = queries.injectEndpoints({
         url: urlOf(WIRELESS_PATHS.PORTING, wirelessId),
         method: 'DELETE',
         headers: withKey(),
-        async isDone(store) {
+        async isDone(store, hasYes) {
           const plan = await readPlanWithNumber(store, { wirelessId });
-          return plan !== undefined && !livePortingOf(plan.porting) && { reply: plan.porting };
+          if (!plan) return hasYes;
+          return !livePortingOf(plan.porting) && { reply: plan.porting };
         },
       })),
       createSubscription: command<WirelessSubscription, WirelessAccount & WirelessOrder>(

@@ -238,22 +238,32 @@ describe('a command', () => {
     expect((await remove(conflict, false)).isLost).toBe(false);
   });
 
-  test('ends when the back end shows it, where that takes a moment', async () => {
-    const isDone = jest.fn().mockResolvedValue(true).mockResolvedValueOnce(false);
-    expect(await send({ ...command, isDone, showsLater: true })).toMatchObject({ data: {} });
-    expect(isDone).toHaveBeenCalledTimes(2);
+  test.each([
+    ['once that shows it', 2000, 2000],
+    ['four seconds later at the latest', 60_000, 4000],
+  ])('that touches something ends after a yes %s', async (_, shownAfter, endsAfter) => {
+    jest.useFakeTimers();
+    const sentAt = Date.now();
+    const isDone = async () => Date.now() - sentAt >= shownAfter;
+    const ended = (async () => {
+      const reply = await send({ ...command, isDone, touches: ['BankingCards'] });
+      return { reply, after: Date.now() - sentAt };
+    })();
+    await jest.runAllTimersAsync();
+    jest.useRealTimers();
+    expect(await ended).toMatchObject({ reply: { data: {} }, after: endsAfter });
   });
 
   test('isn’t made as long as the back end doesn’t show it', async () => {
     jest.useFakeTimers();
-    const ending = send({ ...command, isDone: async () => false, showsLater: true });
+    const ending = send({ ...command, isDone: async () => false, mustShow: true });
     await jest.runAllTimersAsync();
     jest.useRealTimers();
     expect(isReplyLost((await ending).error)).toBe(true);
 
     // By the next try it shows after all, and isn't sent again.
     const isDone = jest.fn().mockResolvedValue(true).mockResolvedValueOnce(false);
-    expect(await send({ ...command, isDone, showsLater: true })).toMatchObject({ data: null });
+    expect(await send({ ...command, isDone, mustShow: true })).toMatchObject({ data: null });
     expect(sent).toHaveLength(1);
   });
 

@@ -29,10 +29,11 @@ export type ApiStore = Pick<AppStore, 'dispatch' | 'getState'>;
 
 /** What an endpoint says of its command, beside where that is sent. */
 export type CommandRules = {
-  /** All that shows what the command changes: read anew when it has ended, however that was. */
+  /**
+   * All that shows what the command changes: read anew when it has ended, however that was. After a yes it ends once it
+   * `isDone`, or the pages that show what was chosen meanwhile would go back to what was there before.
+   */
   touches?: Tags;
-  /** The endpoint has written the change into what shows it. */
-  isShown?: boolean;
   /** The bank must then look up the activity of pockets anew. */
   movesMoney?: boolean;
   /**
@@ -41,10 +42,8 @@ export type CommandRules = {
    * @param hasYes The back end has said yes. Only then may what it doesn't tell of the change count as made.
    */
   isDone?: (store: ApiStore, hasYes: boolean) => Promise<boolean | { reply: unknown }>;
-  /** The back end shows the change a moment after its yes. The command is made only then. */
-  showsLater?: boolean;
-  /** Its yes counts all the same if the change doesn't show in that time. */
-  yesIsEnough?: boolean;
+  /** A yes alone doesn't count: the command is made only once the change shows. */
+  mustShow?: boolean;
   /** The command spends a code, a link or the like. After that, the reply can only be had under the same key. */
   spendsProof?: boolean;
   /** What the customer holds once it's made. The session's token tells that only later, and home with it. */
@@ -61,9 +60,8 @@ type Reply = QueryReturnValue<unknown, FetchBaseQueryError, FetchBaseQueryMeta>;
 const PAUSE_BEFORE_LOOK_MS = ONE_SEC_IN_MS;
 const LONGEST_LOOK_MS = 5000;
 /** How long books may take to follow. In doubt there may be nothing to wait for. */
-const WAIT_AFTER_YES_MS = 10 * ONE_SEC_IN_MS;
-/** Where the yes is enough: the next page may need what was just added, and otherwise it comes later. */
-const WAIT_FOR_NEXT_PAGE_MS = 4 * ONE_SEC_IN_MS;
+const WAIT_AFTER_YES_MS = 4 * ONE_SEC_IN_MS;
+const WAIT_UNTIL_SHOWN_MS = 10 * ONE_SEC_IN_MS;
 const WAIT_IN_DOUBT_MS = 3 * ONE_SEC_IN_MS;
 
 /** Commands that last ended without anybody knowing how, each customer's by its endpoint. */
@@ -80,18 +78,7 @@ export const sendCommand = (...command: Parameters<typeof runCommand>): Promise<
   keepingLists(() => runCommand(...command));
 
 async function runCommand(
-  {
-    touches,
-    isShown,
-    movesMoney,
-    isDone,
-    showsLater,
-    yesIsEnough,
-    spendsProof,
-    opens,
-    thing: _,
-    ...request
-  }: ApiRequest,
+  { touches, movesMoney, isDone, mustShow, spendsProof, opens, thing: _, ...request }: ApiRequest,
   api: BaseQueryApi,
   send: (request: FetchArgs) => Reply | PromiseLike<Reply>,
 ): Promise<Reply> {
@@ -103,8 +90,9 @@ async function runCommand(
   // Before it's sent, as the customer may leave or close the app before it has ended.
   const takeBack = await noteOpening(opens, api);
   // What an earlier try may have done is looked for first, and never done twice.
+  const isAwaited = mustShow || touches !== undefined;
   const earlier =
-    isDone && inDoubt.has(command) && (await look(isDone, api, showsLater ? WAIT_IN_DOUBT_MS : 0));
+    isDone && inDoubt.has(command) && (await look(isDone, api, isAwaited ? WAIT_IN_DOUBT_MS : 0));
   const proof = spendsProof ? `${command} ${JSON.stringify(request.body)}` : undefined;
   const sent = proof ? underFirstKey(request, proof) : request;
   let result: Reply = earlier ? { data: replyOf(earlier) } : await getReply(sent, send);
@@ -121,9 +109,9 @@ async function runCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    const longest = yesIsEnough ? WAIT_FOR_NEXT_PAGE_MS : WAIT_AFTER_YES_MS;
-    const isListed = !isDone || !showsLater || (await look(isDone, api, longest, true));
-    if (!isListed && !yesIsEnough) {
+    const longest = mustShow ? WAIT_UNTIL_SHOWN_MS : WAIT_AFTER_YES_MS;
+    const isShown = !isDone || !isAwaited || (await look(isDone, api, longest, true));
+    if (!isShown && mustShow) {
       inDoubt.add(command);
       result = { error: NOT_SHOWN, meta: result.meta };
     }
@@ -132,7 +120,7 @@ async function runCommand(
   if (result.error && !isReplyLost(result.error)) await takeBack?.();
   const mark = () => void (movesMoney && api.dispatch(forceUpdateOfAllTransactions()));
   const isRefused = Boolean(result.error) && !isReplyLost(result.error);
-  const change = { isShown: isShown && !result.error, isRefused, mark, since };
+  const change = { isRefused, mark, since };
   if (touches) void readChanged(api.dispatch, touches, change);
   else mark();
   return result;

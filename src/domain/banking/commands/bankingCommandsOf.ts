@@ -21,10 +21,7 @@ import type { BankingArguments, BankingCommandName, BankingReply } from './banki
 type Build = EndpointBuilder<ApiBaseQuery, VantuTag, (typeof vantuApi)['reducerPath']>;
 
 /** What the base query is told of a command, given its arguments. */
-type Rules<Args> = Pick<
-  CommandRules,
-  'touches' | 'movesMoney' | 'showsLater' | 'yesIsEnough' | 'thing'
-> & {
+type Rules<Args> = Pick<CommandRules, 'touches' | 'movesMoney' | 'mustShow' | 'thing'> & {
   isDone?: (
     args: Args,
     store: ApiStore,

@@ -41,7 +41,7 @@ const isReplaced = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
 /** The switch moves back unless the card's record follows. */
 const becomesOfState = (wanted: CardState) => ({
   ...becomes(({ state }) => state === wanted),
-  showsLater: true,
+  mustShow: true,
 });
 
 export const cardCommands = vantuApi.injectEndpoints({
@@ -71,7 +71,7 @@ export const cardCommands = vantuApi.injectEndpoints({
         // The customer hears which details don't match.
         showErrorModal: false,
         // The page for its PIN would take another card before.
-        showsLater: true,
+        mustShow: true,
         isDone: async ({ last_four }, store) => {
           const card = (await readCards(store)).find(
             (one) => one.last_four === last_four && one.state === CardState.Active,

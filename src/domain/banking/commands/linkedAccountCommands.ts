@@ -50,8 +50,6 @@ export const banks = {
   touches: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, HALDEN_FINANCIAL_DEVICES_TAG] as const,
   thing: () => templateTs1('commandThingLinkedAccounts'),
 };
-/** Whoever has linked one comes back to a page that chooses from the list, which takes a moment to follow. */
-export const newBank = { ...banks, showsLater: true, yesIsEnough: true };
 const cards = {
   touches: [
     BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
@@ -68,7 +66,7 @@ export const linkedAccountCommands = vantuApi.injectEndpoints({
     const { command } = bankingCommandsOf(build);
     return {
       bankingCommandLinkPlaidAccount: command('LINK_PLAID_ACCOUNT', {
-        ...newBank,
+        ...banks,
         isDone: async (_, store) => {
           const linked = await findNewBank(store);
           return linked !== undefined && { reply: linked };

@@ -25,7 +25,7 @@ const savings = {
   touches,
   thing: () => templateTs1('commandThingSavings'),
   errorModalProduct: 'Savings' as const,
-  showsLater: true,
+  mustShow: true,
 };
 
 /** The command is about one pocket, which then is so; it is absent once it is gone. */
@@ -50,7 +50,7 @@ const goalAmount = becomes<Pocket & { goal_amount: number }>(
 const savingsBackUp = (isOn: boolean) => ({
   touches: [BANKING_USER_CACHE_TAG] as const,
   thing: () => templateTs1('commandThingSettings'),
-  showsLater: true,
+  mustShow: true,
   isDone: async (_: unknown, store: ApiStore) => {
     const { getBankingUsersUserId } = bankingUsersApi.endpoints;
     const user = await readNow(store, getBankingUsersUserId, ownerOf(store));
@@ -93,7 +93,7 @@ export const pocketCommands = vantuApi.injectEndpoints({
         ...goalAmount,
         showErrorModal: false,
         // The first money waits for it.
-        yesIsEnough: true,
+        mustShow: false,
       }),
       bankingCommandUpdatePocketGoal: command('UPDATE_POCKET_GOAL', goalAmount),
       bankingCommandRenamePocket: command(
@@ -107,7 +107,7 @@ export const pocketCommands = vantuApi.injectEndpoints({
         touches,
         thing: () => templateTs1('commandThingLoan'),
         errorModalProduct: 'Loans',
-        showsLater: true,
+        mustShow: true,
         isDone: async ({ pocket_id, pocket_name }, store) => {
           const { getLoanPockets } = bankingPocketsApi.endpoints;
           const loans = await readNow(store, getLoanPockets, ownerOf(store));
@@ -128,7 +128,7 @@ export const pocketCommands = vantuApi.injectEndpoints({
       bankingCommandTerminatePocketVirtualCard: command('TERMINATE_POCKET_VIRTUAL_CARD', {
         touches,
         thing: () => templateTs1('commandThingCard'),
-        showsLater: true,
+        mustShow: true,
         isDone: async ({ pocket_virtual_card_id }, store) =>
           !(await readPockets(store)).some(
             (pocket) => pocket.pocket_virtual_card_id === pocket_virtual_card_id,

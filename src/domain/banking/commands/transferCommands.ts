@@ -43,7 +43,7 @@ export const transferCommands = vantuApi.injectEndpoints({
       bankingCommandCancelRecurringTransfer: command('CANCEL_RECURRING_TRANSFER', {
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG],
         thing: () => templateTs1('commandThingRecurringTransfers'),
-        showsLater: true,
+        mustShow: true,
         isDone: async ({ id }, store) => {
           const { getBankingRecurringTransfers } = bankingApi.endpoints;
           const userId = selectUserId(store.getState());

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/rootReducer';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import { findNewBank, newBank } from '@/domain/banking/commands/linkedAccountCommands';
+import { banks, findNewBank } from '@/domain/banking/commands/linkedAccountCommands';
 import { onboardingCommandsOf } from '@/domain/onboarding/onboardingCommandsOf';
 import {
   type CreditBuilderApplication,
@@ -82,9 +82,8 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
       creditBuilderCommandApply: command('CB_APPLY', {
         ...application,
         showErrorModal: true,
-        // Until the new application shows, one that was declined before would pass for it.
-        showsLater: true,
-        yesIsEnough: true,
+        // Until the new application shows, one that was declined before would pass for it on the next page.
+        touches: [],
         async isDone(_, store) {
           const before = selectCreditBuilderId(store.getState());
           const { credit_builder_id } = await readCreditBuilderApplication(store);
@@ -104,11 +103,11 @@ export const creditBuilderApplicationCommands = vantuApi.injectEndpoints({
           product: 'vantu_credit_builder',
           heldBefore: selectCreditBuilderIds(store.getState())?.split(','),
         }),
-        showsLater: true,
+        mustShow: true,
         isDone: isAccepted,
       }),
       creditBuilderCommandlinkPlaidAccount: command('CB_LINK_PLAID_ACCOUNT', {
-        ...newBank,
+        ...banks,
         errorModalProduct: 'CreditBuilder',
         showErrorModal: true,
         async isDone(_, store) {

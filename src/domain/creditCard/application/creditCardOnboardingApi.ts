@@ -114,7 +114,9 @@ const step = <Body = void>(path: string) => ({
     opens: (store: ApiStore) => findOpening({ application_id }, store),
     // The customer may hold the card some seconds before its account can be read.
     touches: [HALDEN_CREDIT_CARD_ACCOUNT_CACHE_TAG, HALDEN_CREDIT_CARD_CARDS_CACHE_TAG] as const,
-    isDone: (store: ApiStore) => findNextState({ application_id }, store),
+    // The next page goes by the reply.
+    isDone: async (store: ApiStore, hasYes: boolean) =>
+      hasYes || findNextState({ application_id }, store),
   }),
   extraOptions,
   onQueryStarted: keepApplication,

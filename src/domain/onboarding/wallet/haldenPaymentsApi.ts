@@ -36,7 +36,7 @@ export const haldenPaymentsApi = vantuHaldenApi.injectEndpoints({
         body,
         touches: [ONBOARDING_WHO_AM_I_CACHE_TAG],
         opens: () => ({ product: 'vantu_wallet' }),
-        isDone: (store) => findWalletDecision(body, store),
+        isDone: (store, hasYes) => findWalletDecision(body, store, hasYes),
       }),
       // Whoever applies is told by the page, which also knows if it arrived.
       extraOptions: { showErrorModal: false },

@@ -112,7 +112,7 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
         touches: [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG, ...HALDEN_PAY_LATER_CACHE_TAGS],
         movesMoney: true,
         opens: () => ({ product: 'vantu_partner_pos_loan' }),
-        showsLater: true,
+        mustShow: true,
         // What becomes of it, the lender may have to think about.
         isDone: hasLeft(...BEGUN_STATES, 'APPROVED'),
       }),

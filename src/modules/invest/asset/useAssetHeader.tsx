@@ -64,11 +64,14 @@ function useFollowing(symbol: string, name: string) {
   const [follow, following] = useAddToWatchlistMutation();
   const [unfollow, unfollowing] = useDeleteFromWatchlistMutation();
   const toast = useToast();
-  const isFollowing = currentData?.watchlist.some((item) => item.symbol === symbol) ?? false;
+  const isListed = currentData?.watchlist.some((item) => item.symbol === symbol) ?? false;
+  const isChanging = following.isLoading || unfollowing.isLoading;
+  // What was chosen shows at once.
+  const isFollowing = isChanging ? following.isLoading : isListed;
   if (!account_id || !currentData) return { isFollowing };
 
   async function toggle() {
-    if (!account_id || following.isLoading || unfollowing.isLoading) return;
+    if (!account_id || isChanging) return;
     const { error } = await (isFollowing ? unfollow : follow)({ account_id, symbol });
     // What went wrong has been told by then.
     if (error) return;

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { RoundSkeleton } from 'vantu-ui/molecules/CircleWell';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
@@ -50,24 +49,15 @@ export function ToggleDefaultCardCell(props: ToggleDefaultCardCellProps) {
   );
 }
 
-/** Shows what the customer chose while that is being saved. */
 function useDefaultCardSwitch(cardId: string) {
   const { handleToggleDefault, walletDefaultCardId } = useHandleWalletDefaultCard();
   const isToldElsewhere = useAppSelector(selectIsListeningToDefaultCardChanges);
-  const [isChanging, setIsChanging] = useState(false);
   const runAlone = useOneAtATime();
-  const isDefault = walletDefaultCardId === cardId;
   const change = (onAttemptToUntoggleOnlyCard: () => void) =>
-    runAlone(async () => {
-      setIsChanging(true);
-      await handleToggleDefault({
-        cardId,
-        onAttemptToUntoggleOnlyCard,
-        showToast: !isToldElsewhere,
-      });
-      setIsChanging(false);
-    });
-  return { isDefaultCard: isChanging ? !isDefault : isDefault, change };
+    runAlone(() =>
+      handleToggleDefault({ cardId, onAttemptToUntoggleOnlyCard, showToast: !isToldElsewhere }),
+    );
+  return { isDefaultCard: walletDefaultCardId === cardId, change };
 }
 
 interface DefaultCardCellProps {
