@@ -60,7 +60,9 @@ test('the analytics service hears what customers do, not who they are or at whic
   const { email, phone, firstName, passcode } = customer;
   for (const secret of [email, phone, firstName, passcode, 'a-secret', 'somebody-else', 'an-ad'])
     expect(text).not.toContain(secret);
-  expect(await page.context().cookies()).toEqual([]);
+  // The one of the session is gone with the customer's last use.
+  const cookies = await page.context().cookies();
+  expect(cookies.map(({ name }) => name)).toEqual(['in-use']);
 });
 
 test('all tabs are one visitor until the customer signs out', async ({ app, page, standIn }) => {

@@ -32,5 +32,7 @@ test('monitoring hears which screens show and what breaks, but nothing of the cu
   await expect.poll(told).toContain('RangeError');
   expect(await told()).toContain('Balance');
   expect(await told()).not.toMatch(/a-secret|evelyn|2125550102/i);
-  expect(await page.context().cookies()).toEqual([]);
+  // The one of the session is gone with the customer's last use.
+  const cookies = await page.context().cookies();
+  expect(cookies.map(({ name }) => name)).toEqual(['in-use']);
 });

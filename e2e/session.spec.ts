@@ -64,6 +64,23 @@ test('a session that was ended leads to signing in again, and says so once', asy
   await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
 });
 
+test('a browser that was closed for long asks for the passcode, whatever is written into it', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signInByHand(page, 'everything');
+  await page.reload();
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+  await page.goto('about:blank');
+  // Browsers do so by themselves, sixteen minutes after the last use.
+  await page.context().clearCookies();
+  await keepInUse(page);
+  await app.open();
+  await enterPasscode(page, demoCustomer('everything').passcode);
+  await expect(page.getByTestId('total-balance')).toHaveText('$5,132.69');
+});
+
 test('an identity provider that is down signs nobody out', async ({ app, page, standIn }) => {
   await app.open();
   await signInByHand(page, 'checking only');

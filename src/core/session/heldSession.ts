@@ -185,9 +185,19 @@ export const writeStoredSession = (session: Session) =>
       if (!opensAccount(session)) return;
     }
     // Another tab asks for the passcode by now, and nobody has given it here.
-    if (stored && earlier && isClosed(stored) && !isClosed(earlier)) return hold(stored);
+    const isClosedElsewhere = stored && isClosed(stored) && !stored.isUnused;
+    if (isClosedElsewhere && earlier && !isClosed(earlier)) return hold(stored);
     if (stored && opensAccount(stored) && isBeginning) return;
-    await setSecureItem(SESSION_KEY, JSON.stringify(session));
+    await setSecureItem(SESSION_KEY, JSON.stringify(session), {
+      // Who hasn't used the browser for a while gives the passcode, also where no page was open to ask for it.
+      unused: opensAccount(session)
+        ? {
+            text: JSON.stringify({ ...withoutTokens(session), isUnused: true }),
+            // Whoever was here before may know the key to their own session, or have chosen it.
+            keepsKey: stored !== undefined && opensAccount(stored) && !isClosed(stored),
+          }
+        : undefined,
+    });
     copy = session;
     madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
@@ -237,7 +247,7 @@ export const followOtherTabs = () =>
     }
     // Whoever has yet to give their passcode there can't open what asks for it here.
     if (opensAccount(copy) && !opensAccount(stored)) return;
-    if (stored.refreshToken !== copy.refreshToken) hold(stored);
+    if (stored.refreshToken !== copy.refreshToken && !stored.isUnused) hold(stored);
   }, READ_FAILED);
 
 onSecureItemChange(SESSION_KEY, followOtherTabs);

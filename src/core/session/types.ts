@@ -9,6 +9,8 @@ export type Session = {
   expirationTime: number;
   /** The passcode is asked for, so that there are no tokens. */
   isClosed?: true;
+  /** No tab has closed it: the browser was unused for long. A page that was open meanwhile decides by itself. */
+  isUnused?: true;
   isStepUpToken: boolean;
   /** Encrypts the refresh token that a returning customer's passcode gives back. */
   passcodeLoginEncryptionKey?: string;

@@ -5,7 +5,7 @@ import {
 } from '@/core/storage/asyncStorage';
 import { FIFTEEN_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isIframe } from '@/platform/os';
-import { areSecureItemsInMemory } from '@/platform/secureStorage/secureStorage';
+import { areSecureItemsInMemory, noteBrowserUse } from '@/platform/secureStorage/secureStorage';
 
 /** When a signed-in customer last had the app open. Signing out takes it away. */
 const LAST_USE_KEY = 'SIGNED_IN_LAST_USE';
@@ -20,6 +20,7 @@ let lastUseHere: number | undefined;
 export const rememberUse = async () => {
   if (isIframe()) return;
   lastUseHere = Date.now();
+  noteBrowserUse();
   if (!areSecureItemsInMemory()) await setItemInAsyncStorage(LAST_USE_KEY, `${lastUseHere}`);
 };
 

@@ -19,6 +19,7 @@ import { THIRTY_MIN_IN_MS } from '@/core/time/timeConstants';
 import { isStartedByLink } from '@/platform/links/systemLinks';
 import { isIframe } from '@/platform/os';
 import { restartPage } from '@/platform/restartWhenShownAgain';
+import { noteBrowserUse } from '@/platform/secureStorage/secureStorage';
 import { isAwayTooLong, readLastUse } from './lastUse';
 import { explainEndedSession } from './leaveSession';
 import { selectSignInStatus } from './signInStatusSlice';
@@ -67,6 +68,7 @@ endInTab.forget();
 export function rememberVisit() {
   lastUse = Date.now();
   lastUseInTab.keep(`${lastUse}`);
+  noteBrowserUse();
 }
 
 /** Until when the page counts as used although nobody touches it. */

@@ -10,7 +10,7 @@ export const getSecureItem = (
 export const setSecureItem = (
   name: string,
   value: string,
-  options: SecureItemOptions = {},
+  { unused: _, ...options }: SecureItemOptions = {},
 ): Promise<void> =>
   SecureStore.setItemAsync(name, value, {
     ...options,
@@ -24,6 +24,9 @@ export const markSecureItemAsDeleted = (_name: string) => {};
 
 /** Only a browser has other tabs that change an item. */
 export const onSecureItemChange = (_name: string, _listener: () => Promise<unknown>) => {};
+
+/** A phone has a lock of its own. */
+export const noteBrowserUse = () => {};
 
 /** Only a browser may be somebody else's. */
 export const areSecureItemsInMemory = () => false;

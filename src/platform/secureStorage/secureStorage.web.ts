@@ -3,11 +3,15 @@ import { isIframe } from '../os';
 import type { SecureItemOptions } from './SecureItemOptions';
 
 type EncryptedText = { iv: Uint8Array<ArrayBuffer>; cipher: ArrayBuffer };
+type Item = EncryptedText & {
+  /** The text itself, where the other is what's given once the browser isn't in use any more. */
+  whileInUse?: EncryptedText;
+};
 
 const database = createStore('secure-storage', 'items');
 
 /** In a partner's page the next customer may use the same browser, so there the texts go with the page. */
-let inMemory = isIframe() ? new Map<string, string>() : undefined;
+let inMemory = isIframe() ? new Map<string, [string, SecureItemOptions?]>() : undefined;
 
 /** Whether this page leaves nothing on the device, and nothing there is its own. */
 export const areSecureItemsInMemory = (): boolean => inMemory !== undefined;
@@ -28,7 +32,7 @@ export async function moveSecureItemsToDevice(): Promise<void> {
   const texts = inMemory;
   inMemory = undefined;
   try {
-    await Promise.all([...texts].map(([name, text]) => setSecureItem(name, text)));
+    await Promise.all([...texts].map(([name, [...item]]) => setSecureItem(name, ...item)));
   } catch (error) {
     // Where the browser keeps nothing, they serve until the page closes.
     inMemory = texts;
@@ -44,28 +48,36 @@ export async function getSecureItem(
   name: string,
   _options?: Pick<SecureItemOptions, 'authenticationPrompt'>,
 ): Promise<string | null> {
-  if (inMemory) return inMemory.get(name) ?? null;
+  if (inMemory) return inMemory.get(name)?.[0] ?? null;
   if (localStorage.getItem(mark(name)) === DELETED) {
     await deleteSecureItem(name);
     return null;
   }
-  const encrypted = await get<EncryptedText>(itemName(name), database);
-  if (!encrypted) return null;
-  const { iv, cipher } = encrypted;
-  const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, await getKey(), cipher);
-  return new TextDecoder().decode(text);
+  const item = await get<Item>(itemName(name), database);
+  if (!item) return null;
+  const keyInUse = item.whileInUse && readKeyInUse();
+  if (item.whileInUse && keyInUse) {
+    // The key may be one that somebody has made up.
+    const text = await decrypt(item.whileInUse, await importKey(keyInUse)).catch(() => undefined);
+    if (text !== undefined) return text;
+  }
+  return decrypt(item, await getKey());
 }
 
 export async function setSecureItem(
   name: string,
   value: string,
-  _options?: SecureItemOptions,
+  options?: SecureItemOptions,
 ): Promise<void> {
-  if (inMemory) return void inMemory.set(name, value);
-  const iv = crypto.getRandomValues(new Uint8Array(12));
-  const text = new TextEncoder().encode(value);
-  const cipher = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, await getKey(), text);
-  await set(itemName(name), { iv, cipher }, database);
+  if (inMemory) return void inMemory.set(name, [value, options]);
+  const { unused } = options ?? {};
+  const item: Item = await encrypt(unused?.text ?? value, await getKey());
+  if (unused) {
+    const keyInUse = (unused.keepsKey && readKeyInUse()) || makeKeyInUse();
+    keepKeyInUse(keyInUse);
+    item.whileInUse = await encrypt(value, await importKey(keyInUse));
+  }
+  await set(itemName(name), item, database);
   // Other tabs hear of each change to the mark.
   localStorage.setItem(mark(name), 'written');
   localStorage.removeItem(mark(name));
@@ -125,6 +137,60 @@ const DELETED = 'true';
 const mark = (name: string) => `deleted:${name}`;
 
 const itemName = (name: string) => `item:${name}`;
+
+async function encrypt(text: string, key: CryptoKey): Promise<EncryptedText> {
+  const iv = crypto.getRandomValues(new Uint8Array(12));
+  const bytes = new TextEncoder().encode(text);
+  return { iv, cipher: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, bytes) };
+}
+
+async function decrypt({ iv, cipher }: EncryptedText, key: CryptoKey): Promise<string> {
+  return new TextDecoder().decode(
+    await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, cipher),
+  );
+}
+
+/*
+ * In a closed browser nothing runs that could remove what opens an account. But it forgets a cookie by itself, so the key
+ * to that lies in one, which ends soon after the last use.
+ */
+const isEncryptedHost = location.protocol === 'https:';
+/** With this prefix, no other path or host can put another in front of it. */
+const COOKIE = isEncryptedHost ? '__Host-in-use' : 'in-use';
+/** A little longer than customers may be away. */
+const KEPT_FOR_S = 16 * 60;
+
+const readKeyInUse = (): string | undefined =>
+  document.cookie
+    .split('; ')
+    .find((cookie) => cookie.startsWith(`${COOKIE}=`))
+    ?.slice(COOKIE.length + 1);
+
+const makeKeyInUse = () =>
+  Array.from(crypto.getRandomValues(new Uint8Array(32)), (byte) =>
+    byte.toString(16).padStart(2, '0'),
+  ).join('');
+
+function keepKeyInUse(key: string) {
+  const attributes = `max-age=${KEPT_FOR_S}; path=/; samesite=strict`;
+  // biome-ignore lint/suspicious/noDocumentCookie: Safari and Firefox have had no other way for long.
+  document.cookie = `${COOKIE}=${key}; ${attributes}${isEncryptedHost ? '; secure' : ''}`;
+}
+
+const importKey = (hex: string) =>
+  crypto.subtle.importKey(
+    'raw',
+    Uint8Array.from(hex.match(/../g) ?? [], (byte) => Number.parseInt(byte, 16)),
+    'AES-GCM',
+    false,
+    ['encrypt', 'decrypt'],
+  );
+
+/** What may only be read while the browser is in use stays open for a while from now. */
+export function noteBrowserUse(): void {
+  const key = inMemory ? undefined : readKeyInUse();
+  if (key) keepKeyInUse(key);
+}
 
 const KEY_NAME = 'key';
 

@@ -9,6 +9,7 @@ export const deleteSecureItem = jest.fn(async (name: string) => {
 });
 export const markSecureItemAsDeleted = jest.fn();
 export const onSecureItemChange = jest.fn();
+export const noteBrowserUse = jest.fn();
 export const areSecureItemsInMemory = jest.fn(() => false);
 export const keepSecureItemsInMemory = jest.fn();
 export const keepSecureItemsOnDevice = jest.fn();
