@@ -27,6 +27,6 @@ export const completeMagicLink = authenticationCommand(
   ({ state, grant, body }) => {
     if (linksOf(state).read(body.token) !== grant) throw typeError(400, 'LINK_INVALID');
     linksOf(state).spend(body.token);
-    grant.proof = 'magic link';
+    grant.newProof = 'magic link';
   },
 );

@@ -77,6 +77,7 @@ test('the link by e-mail finishes the sign-in that asked for it, once and for a 
   const fresh = await askForLink();
   expect(await open(fresh)).toEqual({});
   expect(isDeadLinkApiError(await open(fresh))).toBe(true);
+  expect((await refresh(session)).scope).toBe('magic_link_step_up');
   expect((await refresh(session)).scope).toBe('vantu');
 });
 

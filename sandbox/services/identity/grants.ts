@@ -19,6 +19,8 @@ export type Grant = {
   /** The identity that signed in, as the provider knows it: a number, an address and a passcode are one each. */
   subject: string;
   proof: Proof;
+  /** A further one that has just been given: the next token doesn't know of it yet. */
+  newProof?: Proof;
   /** Whether the customer held no account when it began. */
   isSignUp: boolean;
   refreshToken: string;

@@ -104,6 +104,7 @@ async function newTokens(state: SandboxState, grant: Grant, audience = ''): Prom
   // A new account shows first in the token that is asked for then.
   adoptEmail(state, grant.customer);
   const scopes = scopesOf(grant);
+  grant.proof = grant.newProof ?? grant.proof;
   if (audience.includes(SCOPES.ELEVATED)) scopes.push(SCOPES.ELEVATED);
   return {
     access_token: await signAccessToken(grant, scopes),

@@ -3,8 +3,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { isDeadLinkApiError } from '@/core/api/apiErrorPredicates';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ScreenLoading } from '@/core/navigation/ScreenLoading';
-import { getSession, refreshSession } from '@/core/session/getSession';
+import { hasScope, SCOPES } from '@/core/session/claims';
+import { getSession } from '@/core/session/getSession';
 import { takeUpWaitingSession } from '@/core/session/heldSession';
+import { refreshSessionWithPredicate } from '@/core/session/refreshSessionWithPredicate';
 import { useAuthenticationCommandCompleteMagicLinkStepUpMutation } from '@/domain/authUser/authUserCommands';
 import type { SignInRoutes } from '../routes';
 import { useRouteByUserStatus } from '../useRouteByUserStatus';
@@ -45,7 +47,12 @@ function useFinishByMagicLink(token: string | undefined) {
     try {
       if (!isSpent.current) await complete({ token }).unwrap();
       isSpent.current = true;
-      const confirmed = await refreshSession(session);
+      // The first tokens may not know of it yet.
+      const confirmed = await refreshSessionWithPredicate(
+        session,
+        20,
+        ({ scope }) => !hasScope(SCOPES.MAGIC_LINK_STEP_UP, scope),
+      );
       if (!confirmed) throw new Error('The session has ended');
       await routeByUserStatus(confirmed);
     } catch (error) {
