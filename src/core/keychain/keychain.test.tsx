@@ -75,5 +75,8 @@ test('an unlock lasts a quarter of an hour; a device that never unlocked has non
   jest.setSystemTime(1_000_000 + 900_001);
   expect(result.current.read().isBiometricsExpired).toBe(true);
   expect(result.current.held.isBiometricsExpired).toBe(false);
+  // Whoever holds the phone can set its clock back.
+  jest.setSystemTime(1_000_000 - 900_001);
+  expect(result.current.read().isBiometricsExpired).toBe(true);
   jest.useRealTimers();
 });
