@@ -2,7 +2,7 @@ import { signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const CARLOS = 'checking only';
-const QUESTION = 'Are you on the phone with us right now?';
+const QUESTION = 'Did you call us yourself just now?';
 
 test('a customer on the phone says whether it’s them, once and in time', async ({
   page,

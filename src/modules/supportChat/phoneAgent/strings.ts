@@ -2,7 +2,7 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   customerSupportScreenTitle: 'Support call',
-  customerSupportIVRVerificationConfirmationTitle: 'Are you on the phone with us right now?',
+  customerSupportIVRVerificationConfirmationTitle: 'Did you call us yourself just now?',
   customerSupportIVRVerificationVerifiedTitle: 'Thanks for confirming',
   customerSupportIVRVerificationVerifiedSubtitle: 'You can go back to your call.',
   customerSupportIVRVerificationNotVerifiedTitle: 'Thanks for telling us',
