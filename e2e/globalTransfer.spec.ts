@@ -247,7 +247,7 @@ test('each change of the offer is a new one, and what isn’t possible is said',
   );
   await expect(button(page, 'Continue')).toBeDisabled();
   await typeAmount(sent(page), '');
-  await expect(page.getByText('Enter an amount to see what arrives.')).toBeVisible();
+  await expect(page.getByText('Enter another amount to see what arrives.')).toBeVisible();
 
   await test.step('a failure is told once, however often the customer looks away', async () => {
     await standIn.fail({ path: BANKING_COMMAND, status: 422 });
@@ -361,6 +361,40 @@ test('a transfer waits for the right code; one that is stopped starts over with 
   await button(page, 'Done').click();
   await dialog(page).getByRole('button', { name: 'Done' }).click();
   await expect(page.getByTestId('total-balance')).toContainText('$4,439.11');
+});
+
+test('whoever is refused, as offers end after a while, finds another one at the amount', async ({
+  page,
+  standIn,
+}) => {
+  const refuse = () => standIn.fail({ path: BANKING_COMMAND, status: 400, times: 1 });
+  const offersIn = async (command: string) =>
+    new Set((await commandsSent(standIn, command)).map((sent) => sent?.transaction_id)).size;
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'El Salvador');
+  await goOn(page);
+  await refuse();
+  await enterReceiver(page);
+  await acknowledge(page, /Nothing was sent.*go back to the amount/s);
+  await page.goBack();
+  await offer(page).waitFor();
+  await goOn(page);
+  await goOn(page);
+  await answerAndReview(page);
+  expect(await offersIn('UPDATE_GLOBAL_TRANSFER')).toBe(2);
+
+  await refuse();
+  await button(page, /^Pay/).click();
+  await acknowledge(page, /Your money hasn’t moved.*Go back to the amount/s);
+  for (const _ of ['warning', 'questions', 'receiver', 'offer']) await page.goBack();
+  await offer(page).waitFor();
+  await goOn(page);
+  await goOn(page);
+  await answerAndReview(page);
+  await button(page, /^Pay/).click();
+  await title(page, 'Your money is on its way').waitFor();
+  expect(await offersIn(COMPLETE)).toBe(2);
 });
 
 test('where no answer comes at all, the account’s activity tells that the money was sent', async ({

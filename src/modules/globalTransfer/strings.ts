@@ -41,7 +41,7 @@ addStrings({
   globalTransferTotalRow: 'Total you pay',
   globalTransferReceiveFeeRow: 'Fee abroad',
   globalTransferReceiveFeeText: 'Already deducted',
-  globalTransferNoOfferText: 'Enter an amount to see what arrives.',
+  globalTransferNoOfferText: 'Enter another amount to see what arrives.',
   globalTransferQuoteFailedTitle: 'We couldn’t get you an offer',
   globalTransferQuoteDisclosureLink: 'How rates, fees and delivery times work',
   globalTransferDeliveryMethodSheetHeader: 'How should it arrive?',
@@ -88,7 +88,7 @@ addStrings({
   globalTransferRuleUnreadableText: 'We can’t check this right now. Please try again later.',
   globalTransferUpdateFailedHeader: 'We couldn’t save that',
   globalTransferUpdateFailedText:
-    'Nothing was sent. Check what you’ve entered, or try again in a moment.',
+    'Nothing was sent. Check what you’ve entered, or go back to the amount and try again from there.',
   globalTransferInvalidAccountText:
     'The receiver’s account details don’t look right. Nothing was sent. Check them and try again.',
   globalTransferFormTooNewText:
@@ -153,6 +153,8 @@ addStrings({
   globalTransferOfferSpentHeader: 'This offer was already used',
   globalTransferOfferSpentText:
     'It’s good for one transfer, which may be on its way. Check your activity first. To send another one, go back to the amount.',
+  globalTransferRefusedText:
+    'Something went wrong. Go back to the amount and try again from there.',
   globalTransferDetailsMissingText:
     'Something about the receiver is missing. Go back, fill it in and try again.',
   globalTransferCodeTitle: 'Confirm it’s you',

@@ -2,7 +2,7 @@ import { isErrorOfType } from '@/core/api/apiErrorPredicates';
 import { BANKING_START_GLOBAL_TRANSFER_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { explainFailure } from '@/core/api/explainFailure';
 import { invalidateTags } from '@/core/api/invalidateTags';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { useLoader } from '@/core/loader/useLoader';
 import type { Logger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -84,7 +84,9 @@ export function useUpdateTransfer(logger: Logger) {
       }
       logger.error('Unable to update a transfer abroad', { error });
       dispatch(showErrorModal({ product: 'Cash', ...explain(error) }));
-      if (isErrorOfType(error, 409, 'OFFER_SPENT')) {
+      // Offers may end after some minutes: whoever goes back to the amount must find another one there.
+      const isAnswered = !isReplyLost(error) && !isNotSent(error);
+      if (isAnswered && !isErrorOfType(error, 422, 'INVALID_TARGET_ACCOUNT')) {
         invalidateTags(dispatch, [BANKING_START_GLOBAL_TRANSFER_CACHE_TAG]);
       }
     }
