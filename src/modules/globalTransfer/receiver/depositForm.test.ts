@@ -85,14 +85,17 @@ const bankName = { key: 'bankName', value: 'B1', description: 'Azul' };
 const transit = { key: 'transitNumber', value: '00412' };
 
 test.each<[Parameters<typeof nameAccount>[0], string]>([
-  [{ target_account: [{ key: 'clabe', value: ' 12 34' }, bankName] }, 'ending in 1234'],
+  [{ target_account: [{ key: 'clabe', value: ' 12 34' }, bankName] }, 'Azul, ending in 1234'],
   [
     { target_account: [transit, { key: 'accountNumber', value: '7654321' }, bankName] },
-    'ending in 4321',
+    'Azul, ending in 4321',
   ],
   [{ target_account: [transit, { key: 'documentNumber', value: '123456' }, bankName] }, 'Azul'],
   [{ address: { line1: 'Calle 1', city: 'Santiago' } }, 'Calle 1, Santiago'],
-  [{ phone_number: { number: '5551234', country_dial_code: '52' } }, '+52 5551234'],
+  [
+    { address: { city: 'Puebla' }, phone_number: { number: '5551234', country_dial_code: '52' } },
+    'Puebla, +52 5551234',
+  ],
 ])('of %j the customer reads "%s"', (parts, name) => {
   expect(nameAccount(parts)).toBe(name);
 });

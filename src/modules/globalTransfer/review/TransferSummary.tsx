@@ -33,8 +33,12 @@ export const fullNameOf = (name: ReceiverName): string =>
     .join(' ');
 
 /** Who pays out, and into which account. */
-export const describeDelivery = ({ offer, account }: ReviewedTransfer): string | undefined =>
-  [offer.service_option_routing_name, account].filter(Boolean).join(', ') || undefined;
+export function describeDelivery({ offer, account }: ReviewedTransfer): string | undefined {
+  const payer = offer.service_option_routing_name;
+  // The bank that was chosen may be the one that the offer names.
+  if (`${account}, `.startsWith(`${payer}, `)) return account;
+  return [payer, account].filter(Boolean).join(', ') || undefined;
+}
 
 /** All that the customer agrees to. */
 export function TransferSummary({ transfer, pocketName, onOtherAccount }: Props) {
