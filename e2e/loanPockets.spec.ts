@@ -114,8 +114,10 @@ test('money from another bank is on its way for a day, and isn’t paid twice', 
   await expect(toast(page)).toHaveText('Your $20.00 is on its way');
 
   await button(page, `Pay for ${LOAN}`).click();
-  await expect(amount(page, /^Amount due, \$42.50/)).toBeChecked();
+  // What is due may count the first payment or not, so that the customer says what else to pay.
   await payFrom(page, /^Fairway Bank checking/);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(page.getByTestId('loan-repayment-pay')).toBeDisabled();
   await amount(page, /^Pay off the loan/).click();
   await button(page, 'Pay $105.00').click();
   await expect(toast(page)).toHaveText('Your $105.00 is on its way');

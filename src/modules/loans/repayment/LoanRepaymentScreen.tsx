@@ -11,6 +11,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { LoadedLoan } from '../LoadedLoan';
 import type { LoanDetailRoutes, LoanHostScreen } from '../routes';
+import { useDelinquentLoanAlertSeen } from '../takeover/useDelinquentLoanAlert';
 import { RepaymentChoices } from './RepaymentChoices';
 import { useLoanRepayment } from './useLoanRepayment';
 import { type PaidLoan, usePaidFeedback } from './usePaidFeedback';
@@ -33,7 +34,7 @@ function LoanRepayment({ loan, route }: Props & { loan: LoanPocket }) {
   const repayment = useLoanRepayment(loan, isPaying);
   const { account, amount, left, canPay, options, onItsWay, owed } = repayment;
   const arePaymentsOff = useBooleanFlag('money-movement-ui-features-disabled') === true;
-  const leave = useLeaveRepayment(route.params.hostScreen);
+  const leave = useLeaveRepayment(loan, route.params.hostScreen);
   useTellOnceMade(payment.paid, leave);
   if (owed.hasFailed && !isPaying) {
     return (
@@ -103,10 +104,13 @@ function useTellOnceMade(paid: PaidLoan | undefined, leave: () => void) {
 }
 
 /** Goes back to where the payment was asked for; a warning about it is over by now. */
-function useLeaveRepayment(hostScreen?: LoanHostScreen) {
+function useLeaveRepayment({ pocket_id }: LoanPocket, hostScreen?: LoanHostScreen) {
   const navigation = useNavigation();
+  const markAsSeen = useDelinquentLoanAlertSeen(pocket_id);
   return () => {
     if (hostScreen?.startsWith('DelinquentLoan')) {
+      // While money from another bank is on its way, the loan is still late, and the customer would be warned again.
+      void markAsSeen();
       navigation.navigate('Landing', undefined, { pop: true });
     } else {
       navigation.goBack();

@@ -45,7 +45,8 @@ export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
   const options = getAmountOptions(loan, onItsWay);
   const left = amountLeft(loan, onItsWay);
   const { choice, mustChooseAnew, choose } = useKeptChoice<Choice>({
-    first: options.find(({ detail }) => detail !== undefined),
+    // Whether the bank counts that already in what is due, nobody can tell: the customer says what is still to be paid.
+    first: onItsWay > 0 ? undefined : options.find(({ detail }) => detail !== undefined),
     left,
     owed,
     isOffered: ({ key, amount }) =>

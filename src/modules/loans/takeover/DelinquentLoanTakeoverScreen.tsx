@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { RowList } from 'vantu-ui/molecules/Row';
@@ -11,6 +12,7 @@ import { LargeIcon } from 'vantu-ui/organisms/interstitial/LargeIcon';
 import { ModularInterstitial } from 'vantu-ui/templates/ModularInterstitial';
 import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -34,10 +36,11 @@ export function DelinquentLoanTakeoverScreen({ navigation, route }: Props) {
   useScreenFocusTimer(route.name);
   const loans = useAppSelector(selectAllPosLoanPockets(useAppSelector(selectUserId)));
   const loan = loans.find(({ pocket_id }) => pocket_id === pocketId);
-  const daysLate = Math.max(
-    receivableOf(loan)?.oldest_overdue_payment_offset_days ?? 0,
-    DAYS_LATE[delinquentLoanAlert],
-  );
+  const daysNow = receivableOf(loan)?.oldest_overdue_payment_offset_days ?? 0;
+  const daysLate = Math.max(daysNow, DAYS_LATE[delinquentLoanAlert]);
+  // The list may follow a payment only now. "Pay now" would then pay the next installment.
+  const isPaid = loan !== undefined && daysNow === 0;
+  useLeadOn(useIsFocused() && isPaid, navigation.goBack);
   return (
     <ModularInterstitial
       product="Loans"

@@ -20,11 +20,15 @@ export function useDelinquentLoanAlert(): LateLoan | undefined {
   return { pocketId, alert, seenKey: delinquentLoanAlertKey(userId, alert, pocketId) };
 }
 
-/** Remembers what there is to tell now as told. */
-export function useDelinquentLoanAlertSeen() {
+/**
+ * Remembers what there is to tell now as told. Who has paid a loan has read of that one alone, and another may be the most
+ * overdue by now.
+ */
+export function useDelinquentLoanAlertSeen(paidPocketId?: string) {
   const late = useDelinquentLoanAlert();
   return async () => {
-    if (late) await setItemInAsyncStorage(late.seenKey, BOOLEAN_ASYNC_STORAGE_TRUE);
+    if (!late || (paidPocketId && paidPocketId !== late.pocketId)) return;
+    await setItemInAsyncStorage(late.seenKey, BOOLEAN_ASYNC_STORAGE_TRUE);
   };
 }
 
