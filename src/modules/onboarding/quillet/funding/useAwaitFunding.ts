@@ -1,11 +1,13 @@
 import { StackActions, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
+import { readChanged } from '@/core/api/readChanged';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import type { QuilletContext } from '@/core/onboarding/OnboardingState';
 import { selectQuilletContext } from '@/core/onboarding/onboardingSelectors';
 import { useSimplePolling } from '@/core/polling/useSimplePolling';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetGlobalTransferRecipientInfoQuery } from '@/domain/onboarding/applicationsApi';
 import type { AccountFunding } from '@/domain/onboarding/quillet/endpoints';
@@ -17,6 +19,7 @@ const logger = baseLogger.extend('Onboarding');
 
 /** Waits up to seven and a half minutes for the desk's money, and then goes on in any case. */
 export function useAwaitFunding() {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const context = useAppSelector(selectQuilletContext);
   const goOn = (funding?: AccountFunding) => {
@@ -31,7 +34,11 @@ export function useAwaitFunding() {
     pollingMaxIteration: 100,
     continuePollingOnError: true,
     predicate: ({ status }) => status === 'COMPLETED',
-    onSuccess: goOn,
+    onSuccess: (funding) => {
+      // The balance may follow only later, and who has just paid would read that there is no money.
+      void readChanged(dispatch, [BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG]);
+      goOn(funding);
+    },
     onMaxPollingReached: () => goOn(),
   });
   const isForTransfer = context === 'GLOBAL_TRANSFER';
