@@ -143,6 +143,7 @@ test.each<[string, WalletCard[] | null, string]>([
 
 test.each<[string, number, string]>([
   ['refused', 422, 'ERROR'],
+  ['refused as a repeat, as the customer left it and scanned the code again', 409, 'TIMED_OUT'],
   ['asked for without an answer', 503, 'TIMED_OUT'],
   ['begun without a session, so that nobody can ask for its end', 200, 'TIMED_OUT'],
 ])('a payment that is %s (%i) ends as %s', async (_, reply, end) => {

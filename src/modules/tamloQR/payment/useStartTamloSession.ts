@@ -53,8 +53,9 @@ export function useStartTamloSession() {
       else void awaitRegister(session_id);
       return;
     }
-    // Only a refusal says that nothing is paid: otherwise the register may have got the payment.
-    const isRefused = error !== undefined && !isReplyLost(error);
+    // Only a refusal says that nothing is paid: otherwise the register may have got the payment. Whoever scans a code
+    // again may have paid it at an earlier visit, which the bank then turns down as a repeat.
+    const isRefused = error !== undefined && !isReplyLost(error, { isRepeat: true });
     if (isOpen.current) dispatch(updateTamloStatus(isRefused ? 'ERROR' : 'TIMED_OUT'));
     if (isRefused) return;
     const found = await findSession(store, { card_id, since });
