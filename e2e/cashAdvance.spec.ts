@@ -123,6 +123,29 @@ test('an advance that is refused moves nothing, and one whose reply gets lost is
   await expect(strip(page)).toContainText('$51.50 to repay');
 });
 
+test('an advance whose price has changed can be had at the new one', async ({ app, page }) => {
+  app.expectError(/Unable to move money of an advance/);
+  let isOld = true;
+  await page.route(/\/cash-advance\/v1\/accounts\/[^/]+$/, async (route) => {
+    const reply = await route.fetch();
+    const account = await reply.json();
+    const json = isOld ? { ...account, request_fee_percentage: 2 } : account;
+    await route.fulfill({ response: reply, json });
+  });
+  await app.open();
+  await signIn(page, 'everything');
+  await strip(page).click();
+  await review(page, '50');
+  isOld = false;
+  await button(page, 'Get $50.00').click();
+  await acknowledge(page, /what it costs, has just changed/);
+  await page.goBack();
+  await expect(amount(page)).toContainText('You’ll pay back $51.50');
+  await button(page, 'Continue').click();
+  await button(page, 'Get $50.00').click();
+  await expect(owed(page)).toContainText('-$51.50');
+});
+
 /** Gives a customer who owes $77.25. */
 async function haveDebt(standIn: StandIn) {
   await standIn.enroll(demoCustomer('overdue loan').phone, 'vantu_cash_advance');

@@ -4,7 +4,10 @@ import { useKeypadAmount } from '@/components/keypad/KeypadScreen';
 import { sumDollars, toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { getCashAdvanceFee } from '@/domain/cashAdvance/getCashAdvanceFee';
-import { useCashAdvanceAccount } from '@/domain/cashAdvance/useCashAdvanceAccount';
+import {
+  type CashAdvanceAccountView,
+  useCashAdvanceAccount,
+} from '@/domain/cashAdvance/useCashAdvanceAccount';
 import { usePaymentInDoubt } from '@/domain/transfers/execution/usePaymentInDoubt';
 import { createUuid } from '@/platform/createUuid';
 import { runRequestCashAdvanceAmountRules } from '../amountRules';
@@ -18,7 +21,10 @@ export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAm
   const keypad = useKeypadAmount();
   const { pocket, hasFailed } = useReceivingPocket();
   const { actionSheetRef, openSheet } = useSheet();
-  const obstacle = useObstacle();
+  const account = useCashAdvanceAccount();
+  const obstacle = explainObstacle(account);
+  // What it costs may have changed since the page was opened. Who has just turned it on may have no account there yet.
+  const terms = account.isKnown && account.cashAdvanceAccountId ? account : params;
   const inDoubt = usePaymentInDoubt({ to: 'cash advance', isBusy: false });
   useRequestHeader({
     name: 'CashAdvanceRequestAmount',
@@ -29,10 +35,10 @@ export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAm
   const { amount } = keypad;
   const rules = runRequestCashAdvanceAmountRules({
     amount,
-    minAmountAllowed: params.cashAdvanceRequestMinLimit,
-    maxAmountAllowed: params.cashAdvanceRequestMaxLimit,
+    minAmountAllowed: terms.cashAdvanceRequestMinLimit,
+    maxAmountAllowed: terms.cashAdvanceRequestMaxLimit,
   });
-  const fee = getCashAdvanceFee(amount, params.cashAdvanceRequestFeePercentage);
+  const fee = getCashAdvanceFee(amount, terms.cashAdvanceRequestFeePercentage);
   const costs = templateTs1('cashAdvanceRequestRepayText', {
     total: toCurrencyFormat(sumDollars([amount, fee])),
     fee: toCurrencyFormat(fee),
@@ -53,15 +59,14 @@ export function useRequestAmount(params: CashAdvanceRoutes['CashAdvanceRequestAm
       navigate('CashAdvanceReviewAdvanceRequestScreen', {
         idempotencyKey: createUuid(),
         cashAdvanceAccountId: params.cashAdvanceAccountId,
-        cashAdvanceRequestFeePercentage: params.cashAdvanceRequestFeePercentage,
+        cashAdvanceRequestFeePercentage: terms.cashAdvanceRequestFeePercentage,
         cashAdvanceAmount: amount,
       }),
   };
 }
 
 /** Why no amount can be had, as far as it is known. */
-function useObstacle(): string | undefined {
-  const account = useCashAdvanceAccount();
+function explainObstacle(account: CashAdvanceAccountView): string | undefined {
   if (!account.isKnown || account.canRequestCashAdvance) return undefined;
   return account.isCashAdvanceWithdrawnAndNeedsPayment
     ? templateTs1('cashAdvanceOwedFirstText')
