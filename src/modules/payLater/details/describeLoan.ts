@@ -23,7 +23,7 @@ interface LoanDescription {
 
 /** What matters most about a loan: the next payment, or else what is left. */
 export function describeLoan(loan: PayLaterLoan): LoanDescription {
-  const { due_amount: due = 0, remaining_balance: left, purchase_total: total } = loan;
+  const { due_amount: due = 0, remaining_balance: left, purchase_total: total, apr } = loan;
   if (!getIsLoanPayable(loan) || due <= 0) {
     return {
       label: templateTs1('loanDetailsLeftToPay'),
@@ -43,8 +43,8 @@ export function describeLoan(loan: PayLaterLoan): LoanDescription {
         : templateTs1('loanDetailsDue', { date }),
     statusColor: isLate ? 'accentE' : undefined,
     notes: [
-      // Interest may make it more than the price.
-      templateTs1(left > total ? 'loanDetailsLeft' : 'loanDetailsLeftOfTotal', {
+      // With interest, what is left and what was paid don't add up to the price.
+      templateTs1(apr || left > total ? 'loanDetailsLeft' : 'loanDetailsLeftOfTotal', {
         left: safeToCurrencyFormat({ value: left }),
         total: safeToCurrencyFormat({ value: total }),
       }),
