@@ -290,6 +290,25 @@ test('who reloads the page goes on with the number they have proven', async ({ a
   await isOn.contactInfo(page);
 });
 
+test('who turns out to have an account, and goes back to their name, still gets in', async ({
+  app,
+  page,
+}) => {
+  const { phone, passcode } = demoCustomer('checking only');
+  const greeting = heading(page, 'Welcome back, Carlos');
+  await app.open();
+  await signUpForChecking(page, phone);
+  await expect(greeting).toBeVisible();
+  await button(page, 'Back').click();
+  await expect(visible(page, 'Phone number')).toBeVisible();
+  await button(page, 'Back').click();
+  await giveNameAndNumber(page, phone);
+  await expect(greeting).toBeVisible();
+  await button(page, 'Continue').click();
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('total-balance')).toBeVisible();
+});
+
 test('whoever leaves and comes back by the sign-in goes on by the same pages', async ({
   app,
   page,

@@ -14,6 +14,10 @@ export const needsVerifySSN = makeHasScope(SCOPES.VERIFY_LAST_FOUR_SSN);
 export const canCallWhoAmI = (session: Session) =>
   isAccountReady(session) || makeHasScope(SCOPES.ONBOARDING)(session);
 
+/** Everybody else signs in first: a code alone opens nobody's account, and a new number may have no user yet. */
+export const canApply = (session: Session | undefined): boolean =>
+  session?.userId !== undefined && canCallWhoAmI(session);
+
 /** Whether the customer can prove who they are by the last digits of their tax id. */
 export const hasSsnIdentity = (token: Auth0Token) =>
   !!getSsnUsernameFromAccessToken(token.accessToken);

@@ -8,6 +8,7 @@ import { getSession } from '@/core/session/getSession';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectCreditCardApplicationLeadId } from '@/domain/creditCard/application/applicationSelectors';
 import { useCreateApplicationIfNeeded } from '@/domain/creditCard/application/useCreditCardApplication';
+import { canApply } from '@/domain/onboarding/scopeRules';
 import type { CreditCardOnboardingRoutes } from '../routes';
 import { useTellFailure } from '../stack/useTellFailure';
 import {
@@ -40,7 +41,7 @@ export function useBeginApplication() {
   };
 
   return async (names: Names) => {
-    if (await getSession()) return begin(names);
+    if (canApply(await getSession())) return begin(names);
     let failure: unknown;
     // The page of the sign-in hears of it, too: it tells the applicant and lets them try again.
     const goOn = () =>

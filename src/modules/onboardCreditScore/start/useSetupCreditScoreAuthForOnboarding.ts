@@ -16,6 +16,7 @@ import { selectCreditScoreOnboardingCrewlineData } from '@/domain/creditInsights
 import { useStartCreditScoreApplication } from '@/domain/creditInsights/useStartCreditScoreApplication';
 import { useUpdateProfileName } from '@/domain/onboarding/answers/useUpdateProfile';
 import { CREDIT_SCORE_VIA_FRONT_DOOR } from '@/domain/onboarding/frontDoorUtms';
+import { canApply } from '@/domain/onboarding/scopeRules';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
 import { isIframe } from '@/platform/os';
 import type { CreditScoreOnboardingRoutes } from '../routes';
@@ -47,7 +48,7 @@ export function useSetupCreditScoreAuthForOnboarding() {
     openInstead(getHasScore() ? SCORE_IN_PARTNERS_PAGE : 'CreditScoreOnboardingExistingUserScreen');
 
   return async ({ names, prefilledPhoneNumber }: Newcomer) => {
-    if (await getSession()) {
+    if (canApply(await getSession())) {
       await begin(names).catch(() => dispatch(showErrorModal()));
       return;
     }

@@ -9,6 +9,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { logger, logWithApplication } from '@/domain/onboarding/banking/applicationRules';
 import { useUpdateNameIfNeeded } from '@/domain/onboarding/banking/useUpdateNameIfNeeded';
+import { canApply } from '@/domain/onboarding/scopeRules';
 import { useTellStepFailure } from '@/domain/onboarding/useTellStepFailure';
 import type { OnboardBankingRoutes } from '../../routes';
 import { useOnboardBankingNavigation } from '../stack/useOnboardBankingNavigation';
@@ -34,7 +35,7 @@ export function useNameStep() {
     try {
       if (!application) {
         // Who has reloaded the page isn't asked for their number again.
-        if (await getSession()) return await begin(names);
+        if (canApply(await getSession())) return await begin(names);
         logger.info('User has no application: sent into the auth flow');
         signInFirst(names);
         return;

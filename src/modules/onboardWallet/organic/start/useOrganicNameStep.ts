@@ -12,6 +12,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { useUpdateProfileName } from '@/domain/onboarding/answers/useUpdateProfile';
 import { getEnrollments } from '@/domain/onboarding/handleUserStatus';
 import { GeneralSessionError } from '@/domain/onboarding/onboardingErrors';
+import { canApply } from '@/domain/onboarding/scopeRules';
 import { WalletOnboardingEnhancedLogger as logger } from '@/domain/onboarding/wallet/WalletOnboardingEnhancedLogger';
 import type { WalletOnboardingRoutes } from '../../routes';
 import { chooseOrganicStep } from './chooseOrganicStep';
@@ -29,7 +30,7 @@ export function useOrganicNameStep() {
       await saveName({ ...names, userId: getUserId() });
       await openNextStep();
     };
-    if (!(await getSession())) {
+    if (!canApply(await getSession())) {
       signInFirst({ begin, goOnWithAccount: openNextStep });
       return;
     }
