@@ -5,7 +5,7 @@ import '@/domain/financialDevices/strings';
 addStrings({
   posLoanOfferSelectionTitle: 'Choose how to pay it back',
   posLoanOfferSelectionSubtitle:
-    'Your purchase is ${amount}. You’ll see all the terms before you agree to anything.',
+    'Your purchase at Grovane is ${amount}. You’ll see all the terms before you agree to anything.',
   posLoanOfferPayment: '${amount} ${cadence}',
   posLoanOfferNoInterest: 'No interest',
   posLoanOfferLowestInterest: 'Lowest interest',
