@@ -196,7 +196,7 @@ type CampaignOffer = {
   title: string;
   logo_url?: string;
   /** The offer in a few words. */
-  details: string;
+  details?: string;
   category?: string;
   priority?: number;
   end_time_utc?: string;

@@ -74,8 +74,8 @@ export function RewardsOffersScreen({
   });
   const rows = rowsOf(offers.data, campaigns.data);
   const grovane = offers.data && grovaneItem(offers.data, campaigns.data);
-  // Without the campaigns, if they fail, the other offers still show.
-  const query: Reading<unknown> = campaigns.isLoading ? campaigns : offers;
+  // Without the campaigns, if they fail, the other offers still show, also while these are asked for again.
+  const query: Reading<unknown> = campaigns.isLoading && !campaigns.error ? campaigns : offers;
   const isKnown = query.currentData !== undefined;
 
   const { id, isOfferSheetOpen, navigateHomeOnBack } = (route.params ?? {}) as Params;
@@ -100,6 +100,8 @@ export function RewardsOffersScreen({
 
   const Grovane = hasGrovanePromo ? RewardsCampaignGrovaneOffer : RewardsOfferThreePercent;
   const isEmpty = access === 'none' || (!grovane && rows.every(({ items }) => items.length === 0));
+  // What is nearby has a list of its own, which needs none of the others.
+  const hasNearby = hasMap && isUsable;
   return (
     <>
       <ScrollLayout
@@ -125,7 +127,7 @@ export function RewardsOffersScreen({
           testID="rewards-offers"
         >
           {() =>
-            isEmpty ? (
+            isEmpty && !hasNearby ? (
               <ListMessage
                 title={templateTs1(
                   isUsable ? 'rewardsOffersNoneTitle' : 'rewardsOffersNoCardTitle',
@@ -150,7 +152,7 @@ export function RewardsOffersScreen({
             ))
           : null}
         {isKnown && access === 'open account' ? <DebitRewardsCta /> : null}
-        {hasMap && isKnown && isUsable && !isEmpty ? (
+        {hasNearby && (isKnown || query.error !== undefined) ? (
           <UpsideRewardsShowcase
             onPress={(offerId) => {
               setNearOfferId(offerId);

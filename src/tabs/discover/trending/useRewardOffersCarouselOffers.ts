@@ -28,7 +28,10 @@ export function useRewardOffersCarouselOffers(options: Options) {
   const offers = useGetRewardsOffersV2Query({ userId }, { skip: isIdle || !userId });
   const campaigns = useUserCampaigns({ skip: isIdle });
   const isLoading =
-    offers.isLoading || campaigns.isLoading || experiment.isEligibleForExperimentLoading;
+    offers.isLoading ||
+    // Without the campaigns, if they fail, the other offers still show, also while these are asked for again.
+    (campaigns.isLoading && !campaigns.error) ||
+    experiment.isEligibleForExperimentLoading;
   const trending = isIdle || isLoading ? [] : getTrendingOffers(offers.data, campaigns.data);
   return {
     ...useNewCards({
