@@ -19,8 +19,8 @@ export type Biller = BillerDetails & {
   delivery_days: number;
   /** The latest that was sent, whatever became of it. */
   last_payment?: TransactionListTransaction;
-  /** The next that is still to be sent. */
-  next_payment?: TransactionListTransaction;
+  /** All that are still to be sent, the next first. */
+  scheduled_payments?: TransactionListTransaction[];
 };
 
 /** Commands about bills, by their `command_name`. */

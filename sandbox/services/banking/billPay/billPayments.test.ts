@@ -52,13 +52,13 @@ async function billers() {
   return body as Biller[];
 }
 
-const schedule = async (amount: number) =>
+const schedule = async (amount: number, day = tomorrow()) =>
   command('PAY_BILL', {
     biller_id: await addBiller('1'),
     pocket_id: (await checking())?.pocket_id,
     amount,
-    payment_date: tomorrow().toISOString(),
-    idempotency_key: 'key',
+    payment_date: day.toISOString(),
+    idempotency_key: `${amount}`,
   });
 
 test.each([
@@ -67,14 +67,22 @@ test.each([
 ])('a payment ahead %s', async (_, amount, left, status) => {
   await schedule(amount);
   expect((await checking())?.available_balance).toBe(AVAILABLE);
-  expect(await billers()).toMatchObject([{ next_payment: { amount } }]);
+  expect(await billers()).toMatchObject([{ scheduled_payments: [{ amount }] }]);
 
   await sandbox.post('/sandbox/clock', { advanceMs: 1.5 * DAY_IN_MS });
   await signIn();
   expect((await checking())?.available_balance).toBe(left);
   const [biller] = await billers();
-  expect(biller?.next_payment).toBeUndefined();
+  expect(biller?.scheduled_payments).toEqual([]);
   expect(biller?.last_payment).toMatchObject({ bill_pay_status: status });
+});
+
+test('two payments ahead to one biller are both listed, the next first', async () => {
+  await schedule(500, addDays(tomorrow(), 7));
+  await schedule(30);
+  expect(await billers()).toMatchObject([
+    { scheduled_payments: [{ amount: 30 }, { amount: 500 }] },
+  ]);
 });
 
 test('a payment ahead is spent on the day on which it is paid', async () => {

@@ -8,7 +8,7 @@ import { get, type Route } from '../../../framework/route.ts';
 import { type Entry, entriesOf } from '../ledger/ledger.ts';
 import { toRow } from '../ledger/toRow.ts';
 
-type KnownBiller = Omit<Biller, 'last_payment' | 'next_payment'>;
+type KnownBiller = Omit<Biller, 'last_payment' | 'scheduled_payments'>;
 
 const DELIVERY_DAYS = { ELECTRONIC: 2, CHECK: 5 };
 
@@ -99,11 +99,11 @@ function toReply(customer: Customer, biller: KnownBiller): Biller {
   const last = payments.findLast(
     ({ bill_pay_status = '' }) => !['Scheduled', 'Canceled'].includes(bill_pay_status),
   );
-  const next = payments.find(({ bill_pay_status }) => bill_pay_status === 'Scheduled');
+  const scheduled = payments.filter(({ bill_pay_status }) => bill_pay_status === 'Scheduled');
   return {
     ...biller,
     last_payment: last && toRow(last),
-    next_payment: next && toRow(next),
+    scheduled_payments: scheduled.map(toRow),
   };
 }
 

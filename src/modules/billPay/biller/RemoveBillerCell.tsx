@@ -32,7 +32,9 @@ export function RemoveBillerCell({ biller }: { biller: Biller }) {
         visible={question.isVisible}
         product="Cash"
         title={templateTs1('billPayRemoveTitle', { name: biller.name })}
-        body={templateTs1(biller.next_payment ? 'billPayRemoveScheduledText' : 'billPayRemoveText')}
+        body={templateTs1(
+          biller.scheduled_payments?.length ? 'billPayRemoveScheduledText' : 'billPayRemoveText',
+        )}
         confirmButtonText={templateTs1('billPayRemoveButton')}
         confirmButtonLoading={isRemoving}
         onConfirmPress={remove}

@@ -61,7 +61,7 @@ type BillersProps = { billers: Biller[]; navigation: NativeStackNavigationProp<B
 
 function Billers({ billers, navigation }: BillersProps) {
   const openDetails = useOpenTransactionDetails();
-  const coming = billers.flatMap(({ next_payment }) => next_payment ?? []);
+  const coming = billers.flatMap(({ scheduled_payments }) => scheduled_payments ?? []);
   return (
     <>
       {coming.length > 0 ? (
