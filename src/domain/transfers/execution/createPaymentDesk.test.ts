@@ -485,6 +485,15 @@ test('a bill that doesn’t count its last payment yet is only paid again by who
   expect(sent).toHaveLength(3);
 });
 
+test('two purchases at one shop, with as much left on each, are both paid at once', async () => {
+  const { openScreen, sent } = openBank();
+  for (const pocket_id of ['first', 'second']) {
+    const loan = pocketAccount({ pocket_id, name: 'Grovane', type: 'CreditBuilderV2' });
+    expect(await openScreen()(checking, loan, { check: async () => 100 })).toBe('made');
+  }
+  expect(sent).toHaveLength(2);
+});
+
 test('whoever has heard of an earlier payment isn’t asked a second time about its bill', async () => {
   const { openScreen, sent } = openBank();
   const bill = { check: async () => 100 };

@@ -16,6 +16,8 @@ export type Doubt = Baseline & {
   amount: number;
   /** The account or person that gets the money, as the customer knows them. */
   payee: string;
+  /** Tells apart what is owed to payees of one name. */
+  payeeId?: string;
   trail: Trail;
   /** Dollars owed just before it was made. As long as that stays so, it has yet to count. */
   owed?: number;

@@ -28,7 +28,7 @@ export async function requireOwed<Now>(reading: Promise<Now>, isStillOwed: (now:
 
 /**
  * The same where the customer saw that so many dollars were left. Gives what is left now, by which a second payment is known
- * that comes before the first one counts. Not for what can soon be owed anew.
+ * that comes before the first one counts.
  */
 export async function requireLeft(reading: Promise<number>, seen: number): Promise<number> {
   await requireOwed(reading, (now) => now >= seen);

@@ -19,6 +19,7 @@ export function toPayment(dispatch: AppDispatch, transfer: Transfer): Payment {
     name: transferNameOf(transfer),
     amount,
     payee: getAccountName(toAccount),
+    payeeId: toAccount.id,
     trail: trailOf(transfer),
     hasNoKey: !hasKey,
     screenKey,

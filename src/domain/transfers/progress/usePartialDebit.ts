@@ -44,6 +44,7 @@ export function usePartialDebit() {
         name,
         amount,
         payee: getAccountName(whole.toAccount),
+        payeeId: whole.toAccount.id,
         trail,
         hasNoKey: true,
         check: whole.check,

@@ -69,6 +69,7 @@ function toPayment(store: AppStore, movement: Movement): Payment {
     name: JSON.stringify([kind, accountId, pocket.id, cents]),
     amount,
     payee: isAdvance ? getAccountDisplayName(pocket) : templateTs1('cashAdvancePayeeName'),
+    payeeId: accountId,
     trail: { type: 'cash-advance', pocketId: pocket.id, isMoneyOut: !isAdvance, cents },
     check: isAdvance
       ? 'as often as asked'

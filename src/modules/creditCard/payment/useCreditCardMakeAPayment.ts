@@ -58,6 +58,7 @@ export function useCreditCardMakeAPayment() {
       name: JSON.stringify(['credit card', accountId, cents]),
       amount,
       payee: templateTs1('creditCardPayPayee'),
+      payeeId: accountId,
       trail: { type: 'credit-card-payment', creditCardAccountId: enrollmentId, cents },
       async check() {
         const reading = readOwed(store, enrollmentId);

@@ -116,6 +116,7 @@ function toPayment(store: AppStore, { key, loan, option, method }: Order): Payme
     amount,
     // Customers tell their loans apart by what they bought.
     payee: templateTs1('loanPayPayee', { purchase: getLoanName(loan) }),
+    payeeId: loanId,
     trail: { type: 'loan-payment', loansAccountId, loanId, cents },
     async check() {
       const offer = readOffer(store, { key, loan, option });
