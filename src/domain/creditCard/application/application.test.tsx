@@ -179,6 +179,7 @@ test('a new application takes the road just chosen, and none is made while other
 test.each([
   ['a card that is on its way', 'ACCEPTED', {}, 'app-1'],
   ['a decision that isn’t made yet', 'DECISION_PENDED', {}, 'app-1'],
+  ['a call that they are still to make', 'CALL_OSN_STEP_UP_REQUIRED', {}, 'app-1'],
   ['the card they hold', 'ACCEPTED', { vantu_credit_card: { display_status: 'ON' } }, 'app-1'],
   ['a card that was given up', 'ACCEPTED', { vantu_credit_card: { id: 'old' } }, 'app-2'],
 ] as const)('whoever applies over %s', async (_, state, enrollments, expected) => {
@@ -217,6 +218,22 @@ test.each([
     'POST v1/applications': { body: { application: application({ application_id: 'app-2' }) } },
   });
   expect((await act(() => create())).application.application_id).toBe(expected);
+});
+
+test('whoever was refused the offer that they came back to begins anew', async () => {
+  const offered = application({ state: 'APPROVED' });
+  const { hook, store } = await setUp(useCreateApplicationIfNeeded, {
+    'GET v1/applications': { body: { applications: [offered] } },
+    'GET applications/app-1': { body: { application: offered } },
+    'POST app-1/accept': { status: 409 },
+    'POST v1/applications': { body: { application: application({ application_id: 'app-2' }) } },
+  });
+  const press = async () => (await act(() => hook())).application.application_id;
+  expect(await press()).toBe('app-1');
+  const { acceptCreditCardOnboardingApplication: accept } = creditCardOnboardingApi.endpoints;
+  const offer = { application_id: 'app-1' };
+  await act(() => store.dispatch(accept.initiate(offer, { fixedCacheKey: 'app-1' })));
+  expect(await press()).toBe('app-2');
 });
 
 test.each([

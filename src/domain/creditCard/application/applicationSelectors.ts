@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import type { RootState } from '@/core/store/rootReducer';
 import { creditCardOnboardingApi } from './creditCardOnboardingApi';
 import { creditCardOnboardingSlice } from './creditCardOnboardingSlice';
@@ -36,21 +36,27 @@ export function selectCreditCardQuickScreenDetails(state: RootState) {
   return endpoints.getQuickScreenDetails.select(key)(state).data ?? undefined;
 }
 
-/** Whether an offer was taken, and nobody knows if that arrived, or what the card's bank makes of it. */
-export function selectIsCreditCardOfferInDoubt(state: RootState): boolean {
-  if (selectCreditCardApplication(state)?.state === 'DECISION_PENDED') return true;
-  const fixedCacheKey = selectCreditCardActiveApplicationId(state);
+/** How taking an application's offer has failed, if it has: by accepting it, or by applying for it. */
+function selectFailures(state: RootState, fixedCacheKey: string) {
   const {
     acceptCreditCardOnboardingApplication: accept,
     submitCreditCardOnboardingApplication: submit,
   } = endpoints;
-  return (
-    fixedCacheKey !== undefined &&
-    [accept, submit].some(({ select }) =>
-      isReplyLost(select({ fixedCacheKey, requestId: undefined })(state).error),
-    )
+  return [accept, submit].flatMap(
+    ({ select }) => select({ fixedCacheKey, requestId: undefined })(state).error ?? [],
   );
 }
+
+/** Whether an offer was taken, and nobody knows if that arrived, or what the card's bank makes of it. */
+export function selectIsCreditCardOfferInDoubt(state: RootState): boolean {
+  if (selectCreditCardApplication(state)?.state === 'DECISION_PENDED') return true;
+  const id = selectCreditCardActiveApplicationId(state);
+  return id !== undefined && selectFailures(state, id).some((error) => isReplyLost(error));
+}
+
+/** Whether the card's bank has refused to give what it had offered: it doesn't always say until when an offer stands. */
+export const selectIsCreditCardOfferRefused = (state: RootState, applicationId: string): boolean =>
+  selectFailures(state, applicationId).some((error) => !isReplyLost(error) && !isNotSent(error));
 
 /** The road that a new application takes. An earlier application has no say in it. */
 export const selectChosenApplicationFlow = (state: RootState): CreditCardApplicationFlow =>
