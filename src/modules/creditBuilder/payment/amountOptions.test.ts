@@ -5,10 +5,16 @@ const pocket = (
   due_status: 'DUE' | 'OVERDUE' | 'NONE',
   remaining_amount?: number,
   due_payment_offset_days = 0,
+  payments_remaining?: number,
 ) =>
   ({
     auto_pay_limits: { minimum_amount: 25, maximum_amount: 150 },
-    credit_builder_payment_summary: { due_status, remaining_amount, due_payment_offset_days },
+    credit_builder_payment_summary: {
+      due_status,
+      remaining_amount,
+      due_payment_offset_days,
+      payments_remaining,
+    },
   }) as CreditBuilderPocket;
 
 test.each<[string, CreditBuilderPocket, number, string]>([
@@ -19,6 +25,7 @@ test.each<[string, CreditBuilderPocket, number, string]>([
   ['the last payment once', pocket('DUE', 25), 25, '$25.00 Due now'],
   ['what is late, where nobody knows what is left', pocket('OVERDUE'), 50, '$50.00 Past due'],
   ['nothing of a paid account', pocket('NONE', 0), 0, ''],
+  ['nothing after the last payment', pocket('NONE', undefined, 0, 0), 0, ''],
 ])('one press pays %s', (_, account, due, expected) => {
   const options = getAmountOptions(account, due);
   expect(options.map(({ label, secondaryLabel }) => `${label} ${secondaryLabel}`).join(', ')).toBe(

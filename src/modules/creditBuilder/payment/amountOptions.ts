@@ -15,13 +15,17 @@ export type AmountOption = { value: number; label: string; secondaryLabel: strin
 
 /** What one press pays: the dollars due, or the next payment ahead of its time, and all that is left. */
 export function getAmountOptions(pocket: CreditBuilderPocket, due: number): AmountOption[] {
-  const { due_status = 'NONE', due_payment_offset_days: days } =
-    pocket.credit_builder_payment_summary ?? {};
+  const {
+    due_status = 'NONE',
+    due_payment_offset_days: days,
+    payments_remaining,
+  } = pocket.credit_builder_payment_summary ?? {};
   // It may be due weeks from now.
   const isAhead = due <= 0 || (due_status === 'DUE' && days !== 0);
   const rest = getRest(pocket);
   const next = Math.min(
-    due > 0 ? due : (pocket.auto_pay_limits?.minimum_amount ?? 0),
+    // After the last payment none follows, also while the account is still open.
+    due > 0 || payments_remaining === 0 ? due : (pocket.auto_pay_limits?.minimum_amount ?? 0),
     rest ?? Number.POSITIVE_INFINITY,
   );
   const option = (value: number, name: keyof typeof NAMES) => ({
