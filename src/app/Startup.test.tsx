@@ -8,6 +8,7 @@ import { signInStatusChanged } from '@/core/signIn/signInStatusSlice';
 import { createStore } from '@/core/store/createStore';
 import { selectDeviceFingerprint } from '@/core/store/slices/userSlice';
 import { vantuStore } from '@/core/store/vantuStore';
+import { ONE_MIN_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState, type NetworkState, onNetworkStateChange } from '@/platform/networkState';
 import { RnSigmaDevice } from '@/platform/RnSigmaDevice';
 import { obtainDeviceFingerprint, useLogNetworkStatus, useReadAgain } from './Startup';
@@ -44,10 +45,10 @@ test('the screens under the lock are read anew once it is open, wherever the cus
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   });
   await act(async () => void store.dispatch(signInStatusChanged('locked')));
-  await act(async () => jest.runAllTimers());
+  await act(async () => jest.advanceTimersByTime(ONE_MIN_IN_MS));
   expect(renewOldReads).not.toHaveBeenCalled();
   await act(async () => void store.dispatch(signInStatusChanged('signedIn')));
-  await act(async () => jest.runAllTimers());
+  await act(async () => jest.advanceTimersByTime(ONE_SEC_IN_MS));
   expect(renewOldReads).toHaveBeenCalled();
 });
 
