@@ -544,6 +544,23 @@ test('the last look shows the number of a mobile wallet', async ({ page }) => {
   );
 });
 
+test('where the provider asks nothing, no empty page comes between', async ({ page, standIn }) => {
+  await signIn(page, SENDER);
+  await standIn.fail({
+    path: '/zarrow/banking/global-transfer/diligence',
+    status: 200,
+    body: { fields: [] },
+  });
+  await openMenuItem(page, 'Send money abroad');
+  await chooseCountry(page, 'El Salvador');
+  await goOn(page);
+  await enterReceiver(page);
+  await readWarning(page);
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByLabel('First name')).toBeVisible();
+});
+
 test('a form that this version can’t read says so, and keeps what was typed', async ({
   page,
   standIn,

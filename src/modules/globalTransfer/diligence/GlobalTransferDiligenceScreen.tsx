@@ -6,6 +6,7 @@ import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
 import { Loaded } from '@/core/layout/Loaded';
 import { baseLogger } from '@/core/logger/baseLogger';
+import { useLeadOn } from '@/core/navigation/useLeadOn';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetGlobalTransferDiligenceEnumerationsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import { ChoiceField } from '../ChoiceField';
@@ -39,7 +40,7 @@ const QUESTIONS: Partial<Record<string, { id: string; label: string }>> = {
 export function GlobalTransferDiligenceScreen({
   route: { params: transfer },
 }: StaticScreenProps<StartedTransfer>) {
-  const { navigate } = useNavigation<GlobalTransferNavigation>();
+  const { navigate, replace } = useNavigation<GlobalTransferNavigation>();
   const { update, isUpdating } = useUpdateTransfer(logger);
   const draftKey = JSON.stringify(['diligence', transfer.destination.code, transfer.receiver]);
   const draft = useDraft<Partial<Record<string, string>>>(draftKey);
@@ -56,6 +57,8 @@ export function GlobalTransferDiligenceScreen({
     const answers = options.map(({ description, value = description }) => ({ description, value }));
     return { ...question, key, options: answers };
   });
+  const asksNothing = query.currentData !== undefined && questions.length === 0;
+  useLeadOn(asksNothing, () => replace('GlobalTransferFraudWarningScreen', transfer));
   const diligence = questions.flatMap(({ key }) => {
     const value = answers[key];
     return value ? { key, value } : [];
