@@ -123,6 +123,20 @@ test('who sells what they bought today reads that this was a day trade', async (
     );
     await button(page, 'Done').click();
   }
+  await test.step('after the third, today’s shares can only be sold once the exchange has closed', async () => {
+    await standIn.changeInvest(phone, { account: { pattern_day_trades: 3 } });
+    await chooseOther(page, 'buy', '20');
+    await confirm(page);
+    await expect(ending(page)).toContainText('$20.00');
+    await app.open();
+    await openAsset(page, 'Voltaro Motors');
+    await expect(at(page, 'asset-sell-button')).toBeDisabled();
+    await standIn.changeInvest(phone, { isMarketOpen: false });
+    await app.open();
+    await openAsset(page, 'Voltaro Motors');
+    await expect(at(page, 'asset-sell-button')).toBeEnabled();
+    await expect(at(page, 'invest-trade-rules-bulletin')).toHaveCount(0);
+  });
 });
 
 test('an order that takes a while tells on its page how it ended', async ({

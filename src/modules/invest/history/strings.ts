@@ -2,7 +2,8 @@ import { addStrings } from '@/core/strings/stringTable';
 
 addStrings({
   investTransactionHistoryEmptyTitle: 'No orders yet',
-  investTransactionHistoryEmptyText: 'What you buy and sell will be listed here.',
+  investTransactionHistoryEmptyText:
+    'What you buy and sell is listed here. A new order takes a moment to show.',
   investTransactionHistoryFailed: 'Your orders couldn’t be loaded',
   investTransactionFailed: 'This order couldn’t be loaded',
 

@@ -109,9 +109,7 @@ export function InvestOrderConfirmationScreen({ navigation, route }: Props) {
   }, [symbol]);
 
   function confirm() {
-    // What is sold while the exchange is closed is sold on another day.
-    const isDayTrade = rules.isDayTrade && market?.is_open !== false;
-    judged.current = { ...rules, isDayTrade };
+    judged.current = rules;
     const worth = dollarsToPennies(sellableWorth);
     const most = worth - dollarsToPennies(NOTIONAL_SELL_THRESHOLD);
     if (isSell && !isAll && worth > 0 && dollarsToPennies(amount) > most) setAsksForAll(true);

@@ -11,16 +11,21 @@ jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
   ...jest.requireActual('@/core/enrollments/enrollmentIdSelectors'),
   selectInvestEnrollmentId: () => 'mine',
 }));
+const mockAsked = { side: 'BUY', symbol: 'GRV', amount: 25, amountType: 'NOTIONAL' };
 jest.mock('../InvestOrderManager', () => ({
-  useInvestOrderManager: () => ({ pendingOrder: { side: 'BUY', symbol: 'GRV', amount: 25 } }),
+  useInvestOrderManager: () => ({ pendingOrder: mockAsked }),
 }));
 
+const all = { side: 'SELL', amountType: 'ALL' };
+
 test.each([
-  ['FILLED', 'You bought Grovane for $25.00'],
-  ['PENDING', 'Your order is on its way'],
+  ['FILLED', 'You bought Grovane for $25.00', {}],
+  ['PENDING', 'Your order is on its way', {}],
+  ['FILLED', 'You sold all of your Grovane', all],
 ])(
   'of an order whose status is all that is told, "%s", the page says “%s”',
-  async (...[status, title]) => {
+  async (...[status, title, asked]) => {
+    Object.assign(mockAsked, asked);
     jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
       const { url } = input as Request;
       if (url.includes('/orders/')) return Response.json({ status });

@@ -190,7 +190,8 @@ function useOutcome(params: InvestRoutes['InvestOrderResolution']) {
     // The brokerage may tell no more than how it stands.
     order: order.currentData && {
       side: asked.side,
-      amount: cardPaid ?? asked.amount,
+      // What a sale of all shares brings is only known from the trade.
+      amount: asked.amountType === 'ALL' ? undefined : (cardPaid ?? asked.amount),
       ...order.currentData,
     },
     symbol,
@@ -207,7 +208,6 @@ function describeOrder(
   order: InvestOrderDetails | undefined,
   { name, isMarketOpen, cardPaid }: { name: string; isMarketOpen: boolean; cardPaid?: number },
 ): Ending {
-  const amount = toCurrencyFormat(order?.amount ?? 0);
   const { quantity, share_price } = order ?? {};
   const shares =
     quantity && share_price
@@ -217,15 +217,20 @@ function describeOrder(
         })
       : undefined;
   switch (order?.status) {
-    case 'FILLED':
+    case 'FILLED': {
+      const { side, amount } = order;
       return {
         icon: 'GenericCheckCircle',
-        title: templateTs1(
-          order.side === 'BUY' ? 'investResolutionBought' : 'investResolutionSold',
-          { name, amount },
-        ),
+        title:
+          amount === undefined
+            ? templateTs1('investResolutionSoldAll', { name })
+            : templateTs1(side === 'BUY' ? 'investResolutionBought' : 'investResolutionSold', {
+                name,
+                amount: toCurrencyFormat(amount),
+              }),
         subtitle: shares,
       };
+    }
     case 'PARTIAL_FILL':
       return {
         icon: 'GenericCheckCircle',

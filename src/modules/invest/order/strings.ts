@@ -48,6 +48,7 @@ addStrings({
   // How it ended
   investResolutionBought: 'You bought ${name} for ${amount}',
   investResolutionSold: 'You sold ${name} for ${amount}',
+  investResolutionSoldAll: 'You sold all of your ${name}',
   investResolutionShares: '${shares} shares at ${price} each',
   investResolutionPartTitle: 'Part of your order is done',
   investResolutionPartText: 'The rest will follow as soon as there’s a match.',

@@ -8,6 +8,8 @@ import type { AppStore } from '@/core/store/createStore';
 import { useAppStore } from '@/core/store/hooks';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { waitAtMost } from '@/core/time/delay';
+import { THIRTY_SEC_IN_MS } from '@/core/time/timeConstants';
 import { selectVantuDebitPocket } from '@/domain/banking/pockets/pocketSelectors';
 import type {
   InvestOrderDetails,
@@ -83,7 +85,9 @@ export function usePlaceInvestOrder({ order, name, onPlaced, onFailed }: Options
     const { order_id, account_id, isMarketOpen } = placed;
     const ends = isMarketOpen ? ENDS : [...ENDS, 'NEW'];
     const hasEnded = ({ status }: InvestOrderDetails) => ends.includes(status);
-    const latest = await pollOrder({ order_id, account_id }, hasEnded).catch(() => undefined);
+    const reading = pollOrder({ order_id, account_id }, hasEnded).catch(() => undefined);
+    // So many readings take far longer where replies are slow, and the loader is up meanwhile.
+    const latest = await waitAtMost(THIRTY_SEC_IN_MS, reading);
     return latest && hasEnded(latest) ? latest : undefined;
   }
 
