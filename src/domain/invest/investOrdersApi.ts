@@ -136,6 +136,7 @@ export const investOrdersApi = vantuHaldenApi.injectEndpoints({
 
     getInvestRecurringOrders: build.query<InvestRecurringOrdersReply, Account>({
       query: (account) => urlOf(PATHS.RECURRING_ORDERS, account),
+      transformResponse: fillIn<InvestRecurringOrdersReply>({ recurring_orders: [] }),
       providesTags: [INVEST_RECURRING_ORDERS_CACHE_TAG],
       extraOptions: toldByScreen,
     }),
