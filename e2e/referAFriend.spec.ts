@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button, heading } from './support/apply.ts';
+import { comeBack } from './support/comeBack.ts';
 import { demoCustomer, enterCode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
@@ -64,7 +65,15 @@ test.describe('a friend who follows an invitation', () => {
       });
       await expect(heading(page, title)).toBeVisible();
       await button(page, 'Open a checking account').click();
-      await expect(page.getByLabel('First name')).toBeVisible();
+      const firstName = page.getByLabel('First name');
+      await firstName.focus();
+      // What the field hears when the window is left, in which it keeps the caret.
+      await firstName.dispatchEvent('focusout');
+      const invitationRead = page.waitForResponse((reply) => reply.url().includes(LANDING));
+      await comeBack(page);
+      await invitationRead;
+      await expect(firstName).toBeFocused();
+      await expect(page.getByText('Enter your first name.')).toHaveCount(0);
     });
   }
 });

@@ -21,6 +21,11 @@ export function PlatformTextInput(props: PlatformTextInputProps) {
       rows={1}
       blurOnSubmit={hasScreenKeyboard() && !rest.multiline}
       {...rest}
+      onBlur={(event) => {
+        // Who turns to another window or tab, maybe to look something up there, hasn't left the field.
+        if (document.activeElement === (event.target as unknown)) event.stopPropagation();
+        else rest.onBlur?.(event);
+      }}
       autoComplete={hint as typeof autoComplete}
       style={[look, style]}
     />

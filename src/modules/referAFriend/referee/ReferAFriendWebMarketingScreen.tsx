@@ -26,7 +26,8 @@ export function ReferAFriendWebMarketingScreen({ route }: Props) {
     referral_code: encodeURIComponent(referralCode),
     campaign_id: campaignId,
   });
-  useLoader({ isLoading, variant: 'opaque' });
+  // What failed is read again, maybe while the friend types on a page above.
+  useLoader({ isLoading: isLoading && !error, variant: 'opaque' });
 
   if (data) {
     const { landing_screen: landing } = data;
