@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { AnimatedBox } from '../atoms/AnimatedBox';
+import { IsSheetShownContext } from '../hooks/useIsScreenFocused';
 import { prefersReducedMotion } from '../motion/prefersReducedMotion';
 import { QUARTER_SEC_IN_MS } from '../utils/timing';
 import { BrowserLayer } from './BrowserLayer';
@@ -21,6 +22,7 @@ export function DialogLayer(props: DialogLayerProps) {
     skipExitingAnimation = false,
   } = props;
   const isWaiting = useContext(DialogsWaitContext);
+  const isShown = useContext(IsSheetShownContext);
   const [wasVisible, setWasVisible] = useState(false);
   const visible = props.visible && (wasVisible || !isWaiting);
   if (visible !== wasVisible) setWasVisible(visible);
@@ -37,7 +39,8 @@ export function DialogLayer(props: DialogLayerProps) {
     >
       <AnimatedBox flex={1} disabledExiting style={!visible && styles.leaving}>
         <ModalLayers variant={variant} centerContent testID={testID}>
-          {children}
+          {/* What fades out holds no place any more, such as for the messages that stand above its button. */}
+          <IsSheetShownContext value={visible && isShown}>{children}</IsSheetShownContext>
         </ModalLayers>
       </AnimatedBox>
     </BrowserLayer>
