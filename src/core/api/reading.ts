@@ -7,7 +7,7 @@ export interface Reading<Data> {
   isUninitialized?: boolean;
 }
 
-export const hasFailed = ({ isFetching, error }: Reading<unknown>): boolean =>
+export const lastReadingFailed = ({ isFetching, error }: Reading<unknown>): boolean =>
   error !== undefined && !isFetching;
 
 /** Only what was read last, or is being read: a list from before may lack a record that is new. */
@@ -25,7 +25,7 @@ export function together<const Readings extends readonly Reading<unknown>[]>(
   ...readings: Readings
 ): Reading<DataOf<Readings>> {
   const missing = readings.filter(({ currentData }) => currentData === undefined);
-  const failed = missing.find(hasFailed);
+  const failed = missing.find(lastReadingFailed);
   return {
     currentData:
       missing.length === 0
@@ -33,7 +33,8 @@ export function together<const Readings extends readonly Reading<unknown>[]>(
         : undefined,
     // The others may still come, but the page can't be drawn without the one that failed.
     isFetching: !failed && missing.some(({ isFetching }) => isFetching),
-    error: (failed ?? readings.find(hasFailed))?.error,
-    isUninitialized: missing.some(({ isUninitialized }) => isUninitialized),
+    error: (failed ?? readings.find(lastReadingFailed))?.error,
+    // One that waits for what another would have brought isn't missing.
+    isUninitialized: !failed && missing.some(({ isUninitialized }) => isUninitialized),
   };
 }

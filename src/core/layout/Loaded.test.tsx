@@ -24,6 +24,7 @@ test.each<[string, Reading<string>[], string]>([
   ['one that is asked for again', [there('Card'), tryingAgain], 'Loading'],
   ['one that waits for the other’s id', [coming, notAsked], 'Loading'],
   ['one failed, whatever becomes of the other', [coming, failed], 'We couldn’t load your card'],
+  ['one failed that the other waited for', [failed, notAsked], 'We couldn’t load your card'],
   ['no account to ask for', [there('Card'), notAsked], 'We can’t find this'],
   ['not there yet', [there('Card'), notFound], 'We couldn’t load your card'],
 ])('several readings together: %s', async (_, readings, text) => {

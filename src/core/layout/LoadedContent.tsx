@@ -1,7 +1,7 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { InlineLink } from 'vantu-ui/atoms/InlineLink';
 import { Text } from 'vantu-ui/atoms/Text';
-import { hasFailed } from '@/core/api/reading';
+import { lastReadingFailed } from '@/core/api/reading';
 import { useRepeatFailedReads } from '@/core/api/repeatFailedReads';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { Loaded, type LoadedProps } from './Loaded';
@@ -19,7 +19,7 @@ export function LoadedContent<Data>(props: LoadedContentProps<Data>) {
   const repeat = useRepeatFailedReads();
   return (
     <Box paddingHorizontal="gutter">
-      {loaded.query.currentData !== undefined && hasFailed(loaded.query) ? (
+      {loaded.query.currentData !== undefined && lastReadingFailed(loaded.query) ? (
         <Text
           variant="body-s-regular"
           color="contentSecondary"
