@@ -22,6 +22,12 @@ test.each<[string, string, object[], ReactElement]>([
   ['the form', 'the account', [], <DirectDepositSendPDFFormScreen key="" />],
   ['the form', 'its numbers', [checking], <DirectDepositSendPDFFormScreen key="" />],
   ['what payroll asks for', 'the account', [], <DirectDepositManualSetup key="" testID="" />],
+  [
+    'what payroll asks for',
+    'its numbers',
+    [checking],
+    <DirectDepositManualSetup key="" testID="" />,
+  ],
 ])('%s can be asked for again while the list lacks %s', async (_, __, early, page) => {
   let pockets = early;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (request) => {

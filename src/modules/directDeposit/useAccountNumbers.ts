@@ -8,7 +8,11 @@ import { selectPocketsForAccountNumberDisplay } from '@/domain/banking/pockets/s
 export function useAccountNumbers() {
   const userId = useAppSelector(selectUserId);
   const { isFetching, refetch } = useGetBankingPocketsQuery({ userId });
-  const pockets = useAppSelector(selectPocketsForAccountNumberDisplay(userId));
-  const checking = useAppSelector(selectDefaultSpendPocket(userId));
+  // The bank may give a new account its numbers later.
+  const pockets = useAppSelector(selectPocketsForAccountNumberDisplay(userId)).filter(
+    ({ account_number }) => account_number,
+  );
+  const checkingId = useAppSelector(selectDefaultSpendPocket(userId))?.pocket_id;
+  const checking = pockets.find(({ pocket_id }) => pocket_id === checkingId);
   return { pockets, checking, isFetching, refetch };
 }
