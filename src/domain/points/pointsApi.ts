@@ -124,7 +124,7 @@ export const selectUserCampaignsPowerUpStarterBonusTile = (state: RootState) =>
   selectUserCampaignsPowerUpTiles(state)?.find(({ tag }) => tag === 'STARTER_BONUS');
 export const selectUserCampaignsPowerUpTileNonStarterBonus = (state: RootState) =>
   selectUserCampaignsPowerUpTiles(state)?.find(
-    (tile) => tile.tag !== 'STARTER_BONUS' && !isInvitation(tile),
+    (tile) => tile.tag !== 'STARTER_BONUS' && !isInvitation(tile) && !hasEnded(tile),
   );
 /** The one that raises what Grovane gives back. */
 export const selectUserCampaignsPowerUpTile = (state: RootState) =>

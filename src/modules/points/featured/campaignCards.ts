@@ -36,7 +36,7 @@ export function useDisplayPointsShowcaseCard({ skip = false }: Options = {}) {
 function toCard(campaign: PowerUpTile): FeaturedShowcaseCard | [] {
   const { campaign_id: id, tile, details } = campaign;
   // Those that invite to a product have cards of their own.
-  if (!tile || isInvitation(campaign)) return [];
+  if (!tile || isInvitation(campaign) || hasEnded(campaign)) return [];
   const end = asDate(campaign.end_time_utc);
   const card = {
     ...SURGE,
