@@ -1,8 +1,5 @@
 import { HALDEN_CREWLINE_CACHE_TAG } from '@/core/api/constants/haldenConstants';
-import {
-  ADVANCE_ELIGIBILITY_CACHE_TAG,
-  vantuCrewlineApi,
-} from '@/core/api/families/vantuCrewlineApi';
+import { vantuCrewlineApi } from '@/core/api/families/vantuCrewlineApi';
 import { dollarsToPennies, penniesToDollars } from '@/core/format/currency';
 import {
   ADVANCING_PATHS,
@@ -18,7 +15,7 @@ export const vantuCrewlineFennixApi = vantuCrewlineApi.injectEndpoints({
     advanceEligibility: build.query<FennixAdvanceEligibility, void>({
       query: () => ADVANCING_PATHS.ELIGIBILITY,
       transformResponse: transformAdvanceEligibilityResponse,
-      providesTags: [ADVANCE_ELIGIBILITY_CACHE_TAG, HALDEN_CREWLINE_CACHE_TAG],
+      providesTags: [HALDEN_CREWLINE_CACHE_TAG],
       extraOptions: { showErrorModal: false },
     }),
     createAdvance: build.mutation<unknown, CreateAdvanceRequest>({

@@ -8,9 +8,7 @@ import { HALDEN_CREWLINE_CACHE_TAG } from '../constants/haldenConstants';
 import { STAND_IN_PATHS } from '../constants/standInPaths';
 import { createApi } from '../createApi';
 
-export const ADVANCE_ELIGIBILITY_CACHE_TAG = 'AdvanceEligibility';
-
-const CACHE_TAGS = [ADVANCE_ELIGIBILITY_CACHE_TAG, HALDEN_CREWLINE_CACHE_TAG] as const;
+const CACHE_TAGS = [HALDEN_CREWLINE_CACHE_TAG] as const;
 
 /** The workplace service, loaded with the screens that use it. */
 export const vantuCrewlineApi = createApi({
