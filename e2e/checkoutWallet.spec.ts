@@ -1,4 +1,4 @@
-import type { FrameLocator } from '@playwright/test';
+import type { FrameLocator, Page } from '@playwright/test';
 import { heardByPartner } from './support/hostPage.ts';
 import { loseReply } from './support/loseReply.ts';
 import {
@@ -173,32 +173,48 @@ test('a shopper whose sign-in takes a link in an email gets none, and the partne
   expect(sent).not.toContainEqual({ command_name: 'START_MAGIC_LINK_STEP_UP' });
 });
 
+async function hearOfReview(page: Page, frame: FrameLocator) {
+  await expect(frame.getByRole('heading', { name: 'We’re taking a closer look' })).toBeVisible();
+  await press(frame, 'Back to Grovane');
+  await expect
+    .poll(() => heardByPartner(page))
+    .toEqual([{ application_status: 'FAILED_DECLINED' }]);
+}
+
 test('a shopper whose application is looked over hears so, however often they come', async ({
   app: _app,
   page,
   standIn,
 }) => {
-  const hearOfReview = async (frame: FrameLocator) => {
-    await expect(frame.getByRole('heading', { name: 'We’re taking a closer look' })).toBeVisible();
-    await press(frame, 'Back to Grovane');
-    await expect
-      .poll(() => heardByPartner(page))
-      .toEqual([{ application_status: 'FAILED_DECLINED' }]);
-  };
   const frame = await openCheckout(page, { code: 'review' });
   await proveNumber(frame);
   await tellWhoYouAre(frame);
   await press(frame, 'Continue');
-  await hearOfReview(frame);
+  await hearOfReview(page, frame);
 
   const later = await openCheckout(page, { code: 'review' });
   await proveNumber(later);
   await press(later, 'Continue');
-  await hearOfReview(later);
+  await hearOfReview(page, later);
   const sent = (await standIn.requests()).filter((request) =>
     JSON.stringify(request.body ?? '').includes('SUBMIT_TAMLO_APPLY'),
   );
   expect(sent).toHaveLength(1);
+});
+
+test('so does one who is back before the bank’s lists tell of the application', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  await standIn.postLate(90_000);
+  for (const _visit of ['first', 'second']) {
+    const frame = await openCheckout(page, { code: 'review' });
+    await proveNumber(frame);
+    await tellWhoYouAre(frame);
+    await press(frame, 'Continue');
+    await hearOfReview(page, frame);
+  }
 });
 
 test('whoever closes the wallet is asked first, and gives up the visit', async ({

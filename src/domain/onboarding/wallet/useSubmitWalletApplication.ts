@@ -1,3 +1,4 @@
+import { isApplicationClosedApiError } from '@/core/api/apiErrorPredicates';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
@@ -43,6 +44,10 @@ export function useSubmitWalletApplication() {
         : apply({ application_id: id, ...details });
     const { application_status } = await sent.unwrap().catch((error: unknown) => {
       logger.error('Submit Wallet Application failed', { error });
+      // It is in since an earlier visit, of which the back end's lists don't tell yet.
+      if (isApplicationClosedApiError(error)) {
+        return { application_status: ApplicationStatus.Pending };
+      }
       return failedToSend(error);
     });
     if (application_status !== ApplicationStatus.WalletApproved) {
