@@ -24,7 +24,7 @@ export function useUpdateNameIfNeeded() {
   return async ({ application, firstName, lastName }: Update) => {
     const profileUser = await getProfile();
     const isOpen =
-      profileUser.pii_update_status === ProfilePIIUpdateStatus.OPEN &&
+      profileUser.pii_update_status !== ProfilePIIUpdateStatus.RESTRICTED &&
       application?.status === ApplicationStatus.Started;
     const person_id = application?.people[0]?.person_id;
     if (!isOpen || !person_id || !firstName || !lastName) return { profileUser, application };

@@ -48,7 +48,7 @@ const CLOSED = { type: 'APPLICATION_CLOSED' };
 
 type Case = {
   application?: OnboardingApplication;
-  isProfileOpen?: boolean;
+  profile?: { pii_update_status?: 'OPEN' | 'RESTRICTED' };
   /** What the back end answers to a request, in place of doing it. */
   refusals?: Record<string, number>;
   /** What it does without the app hearing of it. */
@@ -65,7 +65,7 @@ async function write<Answer>(
   answer: Answer,
   {
     application = started,
-    isProfileOpen = true,
+    profile = { pii_update_status: 'OPEN' },
     refusals = {},
     lostReply,
     emptyReply,
@@ -79,7 +79,6 @@ async function write<Answer>(
     if (method === 'GET') {
       if (sent.includes('SUBMIT_APPLICATION'))
         held = { ...held, status: shown.shift() ?? held.status };
-      const profile = { pii_update_status: isProfileOpen ? 'OPEN' : 'RESTRICTED' };
       return Response.json(url.includes('/profile/') ? profile : held);
     }
     const { command_name, ...fields } = await (input as Request).json();
@@ -204,7 +203,13 @@ const names = { firstName: 'Wendy', lastName: 'Lin' };
 test.each<[string, typeof names, Case, string[]]>([
   ['while it may change', names, {}, ['PROFILE name', 'UPDATE_PERSON_NAME']],
   ['as a whole only', { ...names, firstName: '' }, {}, []],
-  ['not once the profile is closed', names, { isProfileOpen: false }, []],
+  [
+    'where the new profile is still empty',
+    names,
+    { profile: {} },
+    ['PROFILE name', 'UPDATE_PERSON_NAME'],
+  ],
+  ['not once the profile is closed', names, { profile: { pii_update_status: 'RESTRICTED' } }, []],
   ['not once it is sent', names, { application: { ...started, status: 'APPLICATION_DENIED' } }, []],
 ])('a name is saved %s', async (_, typed, circumstances, sent) => {
   expect(await write(useUpdateNameIfNeeded, typed, circumstances)).toMatchObject({

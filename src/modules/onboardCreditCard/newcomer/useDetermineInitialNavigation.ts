@@ -47,7 +47,7 @@ export function useSaveNameIfNeeded() {
   return async (firstName: string, lastName: string) => {
     const { pii_update_status } = await getProfile();
     const session = await getSession();
-    const isNew = pii_update_status === 'OPEN' && !session?.passcodeUserEmail;
+    const isNew = pii_update_status !== 'RESTRICTED' && !session?.passcodeUserEmail;
     if (isNew && firstName && lastName) await updateName({ firstName, lastName }).unwrap();
   };
 }
