@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
 import type { LoadEventState } from '@/core/analytics/ScreenLoadMiddleware';
 import { useRefetchOrDelay } from '@/core/hooks/useRefetchOrDelay';
@@ -37,7 +36,6 @@ export function LoanScreen() {
   }, [hasFailed]);
   return (
     <SegmentedControlScrollLayout
-      headerHeight={HEADER_HEIGHT}
       options={[templateTs1('loansTabActive'), templateTs1('loansTabCompleted')]}
       initialIndex={LOAN_TAB_TABS.activeLoan}
       analytics={['Loan']}

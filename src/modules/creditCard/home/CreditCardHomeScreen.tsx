@@ -1,6 +1,5 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { Spacer } from 'vantu-ui/atoms/Spacer';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ANEW } from '@/components/paySheet/useFreshReading';
@@ -45,7 +44,6 @@ export function CreditCardHomeScreen() {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={HEADER_HEIGHT}
       product="CreditCard"
       enableRefresh
       onRefresh={useRefetchCreditCardHome()}

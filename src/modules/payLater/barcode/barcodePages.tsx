@@ -1,6 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoanBarcode } from '@/components/posLoan/inStore/LoanBarcode';
 import { PosLoanInStorePurchaseComplete } from '@/components/posLoan/inStore/PosLoanInStorePurchaseComplete';
@@ -19,7 +18,7 @@ export function PosLoanInStoreBarcodeScreen(props: Props<'PosLoanInStoreBarcodeS
   const [failure, setFailure] = useState<{ error: unknown }>();
   if (failure) {
     return (
-      <ScrollLayout headerHeight={HEADER_HEIGHT} testID="pos-loan-barcode">
+      <ScrollLayout testID="pos-loan-barcode">
         <LoadFailedCard
           title={templateTs1('payLaterBarcodeFailed')}
           error={failure.error}

@@ -1,6 +1,5 @@
 import type { RouteProp } from '@react-navigation/native';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { getLoanName, getLoanStatusLabel } from '@/domain/payLater/loanTexts';
 import { PayLaterBulletin } from '../bulletins/PayLaterBulletin';
@@ -18,7 +17,6 @@ export function CompletedLoanDetailsScreen({ route }: Props) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={HEADER_HEIGHT}
       product="Loans"
       enableRefresh
       onRefresh={query.getLoanById}

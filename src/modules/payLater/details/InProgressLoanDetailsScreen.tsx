@@ -1,7 +1,6 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
 import { PaySheet } from '../payment/PaySheet';
@@ -49,7 +48,6 @@ export function InProgressLoanDetailsScreen({ route }: Props) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={HEADER_HEIGHT}
       product="Loans"
       enableRefresh
       onRefresh={query.getLoanById}

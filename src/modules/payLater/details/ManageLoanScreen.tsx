@@ -1,7 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { LoanProgressRing } from '@/components/productCards/LoanProgressRing';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
@@ -29,7 +28,6 @@ export function ManageLoanScreen({ route }: Props) {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={HEADER_HEIGHT}
       product="Loans"
       enableRefresh
       onRefresh={query.getLoanById}

@@ -3,7 +3,6 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { openUrlInBrowser } from 'vantu-ui/browser/openUrlInBrowser';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { PageTitle } from 'vantu-ui/molecules/CopyHeader';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { config } from '@/core/settings/config';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -22,7 +21,6 @@ type Props = { route: RouteProp<PayLaterRoutes, 'PausedPayment'> };
 export const PausedPaymentScreen = ({ route }: Props) => (
   <ScrollLayout
     withoutGutter
-    headerHeight={HEADER_HEIGHT}
     product="Loans"
     footer={
       <>

@@ -1,5 +1,4 @@
 import { type RouteProp, useNavigation } from '@react-navigation/native';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { LowContentInterstitialTemplate } from 'vantu-ui/templates/interstitials/LowContentInterstitialTemplate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
@@ -24,7 +23,6 @@ export function PayLaterAchPaymentSubmittedScreen({ route }: Props) {
   return (
     <LowContentInterstitialTemplate
       backgroundColor="backgroundPrimary"
-      headerHeight={HEADER_HEIGHT}
       iconName="GenericCheckCircle"
       product="Loans"
       title={templateTs1('linkBankAccountAchPaymentSubmittedHeader')}

@@ -2,7 +2,6 @@ import { type RouteProp, useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { UnspentLoanBulletins } from '@/components/posLoan/inStore/UnspentLoanBulletins';
 import { LayoutTabBarPaddingBox } from '@/components/tabBar';
 import { LoadedContent } from '@/core/layout/LoadedContent';
@@ -53,7 +52,6 @@ export function PayLaterScreen({ route }: Props) {
   return (
     <>
       <SegmentedControlScrollLayout
-        headerHeight={HEADER_HEIGHT}
         product="Loans"
         options={[templateTs1('payLaterTabInProgress'), templateTs1('payLaterTabCompleted')]}
         analytics={['PayLater']}

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
@@ -25,7 +24,6 @@ export function PastPurchasesScreen() {
   return (
     <ScrollLayout
       withoutGutter
-      headerHeight={HEADER_HEIGHT}
       product="Loans"
       enableRefresh
       onRefresh={query.refetch}

@@ -1,7 +1,6 @@
 import { Text } from 'vantu-ui/atoms/Text';
 import { Button } from 'vantu-ui/molecules/button/Button';
 import { CopyHeader } from 'vantu-ui/molecules/CopyHeader';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -26,7 +25,6 @@ export function PurchasePowerPresentation(props: PurchasePowerPresentationProps)
   const amount = toCurrencyFormat(purchasePowerAmount, hasCents(purchasePowerAmount));
   return (
     <ScrollLayout
-      headerHeight={HEADER_HEIGHT}
       product="Loans"
       footer={
         <>

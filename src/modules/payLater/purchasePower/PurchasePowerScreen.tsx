@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
@@ -36,7 +35,7 @@ export function PurchasePowerScreen() {
 
   if (query.isError && amount <= 0) {
     return (
-      <ScrollLayout headerHeight={HEADER_HEIGHT} testID="purchase-power">
+      <ScrollLayout testID="purchase-power">
         <LoadFailedCard
           title={templateTs1('purchasePowerLoadFailed')}
           testID="purchase-power-failed"

@@ -2,7 +2,6 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useContext } from 'react';
 import { Box } from 'vantu-ui/atoms/Box';
-import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
 import { useLayoutTabBarPadding } from '@/components/tabBar';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
@@ -42,7 +41,6 @@ export function CreditBuilderScreen({ navigation, route: { params } }: Props) {
   return (
     <>
       <SegmentedControlScrollLayout
-        headerHeight={HEADER_HEIGHT}
         options={[templateTs1('creditBuilderTabAccount'), templateTs1('creditBuilderTabScore')]}
         initialIndex={params?.focusOnTab ?? CB_TABS.creditBuilder}
         // Kept there, it is still open after a reload, and every link to the other tab leads to it.
