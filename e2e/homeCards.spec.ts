@@ -157,6 +157,19 @@ test('a service that is down takes nothing but its own card with it', async ({
   await expect(page.getByTestId('crypto-card')).toContainText('$1,450.05');
 });
 
+test('the whole card leads on, but for the controls in it', async ({ app, page }) => {
+  await page.setViewportSize(TALL);
+  await app.open();
+  await signIn(page, 'everything');
+  const card = page.getByTestId('credit-builder-card');
+  await card.getByText('Autopay is on').click();
+  await expect(page).toHaveURL(/CreditBuilder/);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await page.goBack();
+  await card.getByRole('button', { name: /^Pay/ }).click();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('card holders learn why they can’t spend their full limit yet', async ({ app, page }) => {
   await page.setViewportSize(TALL);
   await app.open();

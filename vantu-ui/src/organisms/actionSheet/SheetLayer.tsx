@@ -3,6 +3,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { Box } from '../../atoms/Box';
 import type { LayerProps } from '../../overlay/layerProps';
 import { ASIDE } from '../../overlay/Modal';
+import { OWN_PRESSES } from '../../overlay/ownPresses';
 import { Portal } from '../../overlay/Portal';
 import { usePhoneLayer } from '../../overlay/usePhoneLayer';
 
@@ -18,6 +19,7 @@ export function SheetLayer({ onRequestClose, state, children }: LayerProps) {
         {...(state === 'aside' && ASIDE)}
       >
         <GestureHandlerRootView
+          {...OWN_PRESSES}
           accessibilityViewIsModal={state === 'open'}
           pointerEvents={state === 'leaving' ? 'box-none' : 'auto'}
           onAccessibilityEscape={onRequestClose}
