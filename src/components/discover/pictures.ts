@@ -6,6 +6,7 @@ export const PICTURES = {
   cash: require('../../../assets/images/crossSell/cashCoins.webp'),
   cashBack: require('../../../assets/images/crossSell/cashBack.webp'),
   checking: require('../../../assets/images/crossSell/checkingAccount.webp'),
+  coin: require('../../../assets/images/crypto/CryptoFTUXCoin.png'),
   creditBuilder: require('../../../assets/images/creditBuilder/creditBuilder.png'),
   creditCard: require('../../../assets/images/creditCardFTUX/creditCardFTUXCashRewardsCard.png'),
   creditCardForShop: require('../../../assets/images/creditCardFTUX/creditCardFTUXPlccCard.png'),
