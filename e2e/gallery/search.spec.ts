@@ -9,6 +9,8 @@ test('typing searches, a suggestion fills the field, the cross clears it', async
   const field = page.getByRole('combobox', { name: 'Search merchants' });
   const results = page.getByTestId('results');
   const dots = page.getByTestId('search-loader');
+  await page.getByTestId('search-icon').click();
+  await expect(field).toBeFocused();
   await field.fill('co');
   await expect(dots).toBeVisible();
   await expect(results).not.toContainText('City Transit');

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useEffectEvent, useId, useState } from 'react';
 import { StyleSheet, type TextInputInstance } from 'react-native';
 import { type AnalyticsPair, useClickTrack } from '../../analytics/AnalyticsContext';
 import { Box } from '../../atoms/Box';
+import { PressableContainer } from '../../atoms/PressableContainer';
 import type { PlatformTextInputProps } from '../../atoms/platformTextInputProps';
 import { Text } from '../../atoms/Text';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
@@ -118,7 +119,10 @@ export function SearchBar(props: SearchBarProps) {
       zIndex={isOpen ? 1 : undefined}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
     >
-      <Box
+      <PressableContainer
+        // The field itself is what the keyboard and readers get to.
+        accessible={false}
+        onPress={isTyped ? () => input.current?.focus() : undefined}
         flexDirection="row"
         alignItems="center"
         gap="xs"
@@ -133,6 +137,7 @@ export function SearchBar(props: SearchBarProps) {
         backgroundColor={
           searchBarBackgroundColor ?? (isFocused ? focusBackgroundColor : backgroundColor)
         }
+        style={isTyped && styles.frame}
       >
         {isEnlarged ? null : (
           <VANTUIcon name={icon} size="l" color={iconColor} testID={`${testID}-icon`} />
@@ -191,7 +196,7 @@ export function SearchBar(props: SearchBarProps) {
             testID={testID}
           />
         ) : null}
-      </Box>
+      </PressableContainer>
       {isOpen ? (
         <Box position="absolute" top={LIST_TOP} left={0} right={0}>
           <SearchDropdown
@@ -233,5 +238,6 @@ const SearchBarText = (props: SearchBarProps) => {
 };
 
 const styles = StyleSheet.create({
+  frame: { cursor: 'auto' },
   input: { minWidth: 0, height: HEIGHT - 2, lineHeight: undefined, padding: 0 },
 });
