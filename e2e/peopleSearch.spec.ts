@@ -232,6 +232,12 @@ test('of thousands of contacts few are drawn and all are found, hiding no app us
   await expect(rows.first()).toBeVisible();
   expect(await rows.count()).toBeLessThan(200);
 
+  await rows.first().hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(rows.first()).not.toBeInViewport();
+  await searchField(page).fill('neighbor no4');
+  await expect(page.getByText('Neighbor No4', { exact: true })).toBeInViewport();
+  await expect(searchField(page)).toBeFocused();
   await searchField(page).fill('no4999');
   await expect(rows).toHaveText([/Neighbor No4999/]);
   await searchField(page).fill('priya');

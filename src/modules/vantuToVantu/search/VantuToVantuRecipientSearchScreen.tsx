@@ -61,6 +61,8 @@ export function VantuToVantuRecipientSearchScreen() {
         />
       </Box>
       <UserContacts
+        // What is found shows from its beginning, however far the list was scrolled.
+        key={searchValue}
         items={contacts.isLoading ? [] : addSectionTitlesToDirectory(page.matches)}
         isNew={page.isNew}
         onPress={pick}
