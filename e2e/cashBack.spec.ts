@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { drag } from './support/drag.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 test.use({ hasTouch: true });
@@ -48,14 +48,11 @@ test('a shop’s offer opens its site, and one for customers with Plus leads to 
   page,
   context,
 }) => {
-  await context.route('https://www.copperandkiln.example/**', (route) =>
-    route.fulfill({ body: 'Pots' }),
-  );
   await app.open(OFFERS);
   const shop = context.waitForEvent('page');
   await button(page, 'Shop, Copper & Kiln').click();
-  await (await shop).waitForURL('https://www.copperandkiln.example/');
-  await button(page, 'Get Cash plus, Grovane').click();
+  await (await shop).getByRole('heading', { name: 'www.copperandkiln.example' }).waitFor();
+  await button(page, 'Set up direct deposit, Grovane').click();
   await expect(page.getByTestId('rewards-offers-screen')).toBeHidden();
   await expect(page).toHaveURL(/direct-?deposit/i);
 });
@@ -102,6 +99,17 @@ test.describe('with a location', () => {
     await expect(page.getByRole('dialog', { name: 'That’s all for today' })).toBeVisible();
     await button(page, 'Got it').click();
     await expect(sheet(page).getByRole('button', { name: 'Claim' })).toBeVisible();
+  });
+
+  test('offers nearby show where there are no others', async ({ app, page, standIn }) => {
+    await standIn.changePoints(demoCustomer('collects points').phone, {
+      campaigns: { vantu_tap_tiles: [], grovane_promos: [] },
+    });
+    const none = { client_display: {} };
+    await standIn.fail({ path: '/halden/offers/v1/rewards', status: 200, body: none });
+    await app.open(OFFERS);
+    await expect(button(page, /^Harbor Gas|per gallon/).first()).toBeVisible();
+    await expect(page.getByText('No offers right now')).toHaveCount(0);
   });
 
   test.describe('at noon', () => {

@@ -14,6 +14,7 @@ import { openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { RATES } from '../banking/pockets/interestRates.ts';
 import { CASH_BACK, WELCOME_BONUS } from '../creditCard/cardRewards.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { PLAN } from '../wireless/wirelessAccount.ts';
 import { bankComparison, checkingOffer } from './checkingOffer.ts';
 
@@ -162,5 +163,5 @@ export const constants: Service = {
   routes: [
     openGet<SharedConstants>(`/${CONSTANTS_BASE_URL}`, () => sharedConstants),
     openGet<BankComparison>(`/${BANK_COMPARISON_BASE_URL}`, () => bankComparison),
-  ],
+  ].map(playsWebsites),
 };

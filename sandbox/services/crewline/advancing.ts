@@ -8,6 +8,7 @@ import {
 import { get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { earningsOf, payAdvance } from './earnings.ts';
 
 const PLACEHOLDERS = { placeholderAmount: '{{amount}}', placeholderLast4: '{{last4}}' };
@@ -63,7 +64,9 @@ export const advancing: Service = {
     post<CreateAdvanceRequest>(ADVANCING_PATHS.CREATE, ({ customer, body }) =>
       payAdvance(customer, body.amount),
     ),
-  ].map(upToDate),
+  ]
+    .map(upToDate)
+    .map(playsWebsites),
   mayLack: [
     'advanceInterval',
     'advancedAmountDeposited',

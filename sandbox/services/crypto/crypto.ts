@@ -19,6 +19,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { type CustomerCall, del, get, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import {
   acceptAgreements,
   createApplication,
@@ -90,7 +91,9 @@ export const crypto: Service = {
       PATHS.APPLICATION_SUBMISSION,
       ({ customer, body }) => submitApplication(customer, body.application_id),
     ),
-  ].map(upToDate),
+  ]
+    .map(upToDate)
+    .map(playsWebsites),
   mayLack: [
     'source.amount',
     'destination.amount',

@@ -11,6 +11,7 @@ import { OFFERS_BASE_URL, OFFERS_PATHS as PATHS } from '../../../src/domain/rewa
 import { typeError } from '../../framework/ApiError.ts';
 import { get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { chooseOffer, rewardsOffersOf } from './rewardsOffers.ts';
 import { claim, offersNear, release } from './upsideOffers.ts';
 
@@ -78,5 +79,5 @@ export const offers: Service = {
     post<Pick<UpsideClaim, 'upside_offer_id'>>(PATHS.UNCLAIM_UPSIDE_OFFER, ({ customer, body }) =>
       release(customer, body.upside_offer_id),
     ),
-  ],
+  ].map(playsWebsites),
 };

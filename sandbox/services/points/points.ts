@@ -15,6 +15,7 @@ import { notFound } from '../../framework/ApiError.ts';
 import { get, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { campaignsOf, changeCampaignsOf, setCampaignActive } from './campaigns.ts';
 import { earn, entriesOf, pageOf, summaryOf } from './ledger.ts';
 import { optionsOf, redeemToCreditCard, redeemToPocket, setAutoRedemption } from './redemptions.ts';
@@ -56,6 +57,8 @@ export const points: Service = {
     'client_display.posted_date',
     'client_display.subchannel',
     'category',
+    'vantu_tap_tiles.details',
+    'grovane_promos.details',
     'end_time_utc',
     'start_time_utc',
     'logo_url',
@@ -116,5 +119,7 @@ export const points: Service = {
     put<AutoRedemption>(PATHS.AUTO_REDEMPTION, ({ customer, body }) =>
       setAutoRedemption(customer, body),
     ),
-  ].map(upToDate),
+  ]
+    .map(upToDate)
+    .map(playsWebsites),
 };

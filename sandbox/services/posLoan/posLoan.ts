@@ -21,6 +21,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { type CustomerCall, del, get, openGet, patch, post, put } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { idTokenOf } from '../identity/grants.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { phoneIn } from './loanScript.ts';
 import { createPosLoan, posLoanOf } from './posLoanApplications.ts';
 
@@ -111,6 +112,6 @@ export const posLoan: Service = {
     post<void, PosLoanReply>(PATHS.FACTA, (call) => loanOf(call).acknowledgeFraudAlert()),
     post<LinkPosLoanBankAccountBody, LinkPosLoanBankAccountReply>(PATHS.BANK_ACCOUNT, linkBank),
     del<void>(PATHS.RECOVERABLE_REJECTION, (call) => loanOf(call).deleteRejection()),
-  ],
+  ].map(playsWebsites),
   mayLack: ['offers.allowed_payment_methods', 'terms_and_conditions.inline_agreement_data'],
 };

@@ -11,6 +11,7 @@ import { typeError } from '../../framework/ApiError.ts';
 import { get, openGet, post } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
 import { upToDate } from '../banking/upToDate.ts';
+import { playsWebsites } from '../websites/playsWebsites.ts';
 import { EXPIRED_CAMPAIGN, referralCampaign } from './campaign.ts';
 import { codeOf, findReferrer, invitationsOf, invite } from './invitations.ts';
 
@@ -59,6 +60,8 @@ export const referrals: Service = {
       if (!findReferrer(state, query.referral_code)) throw typeError(404, 'REFERRER_NOT_FOUND');
       return landing;
     }),
-  ].map(upToDate),
+  ]
+    .map(upToDate)
+    .map(playsWebsites),
   mayLack: ['invited', 'rewards_from_app_onboarded_users', 'joined_at', 'points_earned'],
 };

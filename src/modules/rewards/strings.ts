@@ -26,7 +26,7 @@ addStrings({
   automatic: 'Automatic',
   locked: 'With Cash plus',
   shop: 'Shop',
-  rewardsOffersRedIdir: 'Get Cash plus',
+  rewardsOffersRedIdir: 'Set up direct deposit',
   rewardsOfferRemainingEntries: '${entries} left',
   rewardsOfferDetailsShopNow: 'Shop now',
   rewardsOfferDetailsCashRewardProgramTerms: 'cash rewards program terms',

@@ -8,6 +8,7 @@ import type {
 import type { TransactionListTransaction } from '@/domain/transactions/endpoints';
 import { get, type Route } from '../../../framework/route.ts';
 import { posLoanOf } from '../../posLoan/posLoanApplications.ts';
+import { playsWebsites } from '../../websites/playsWebsites.ts';
 import { toRow } from '../ledger/toRow.ts';
 import { loanPaymentRoutes } from './loanPayments.ts';
 import { toLoanPocket } from './loanPockets.ts';
@@ -54,10 +55,12 @@ export const loanRoutes: Route[] = [
   get<LoanActivityItem[]>('/pos-loans/:pocketId/activity-with-schedule', ({ customer, params }) =>
     activityOf(customer, requireLoan(customer, params.pocketId)),
   ),
-  get<LoanDisclosure[]>('/loan-disclosures', ({ customer }) =>
-    loansOf(customer).map(({ id, name }) => ({
-      name: `${name} loan agreement`,
-      url: `https://documents.vantu.example/${id}.pdf`,
-    })),
+  playsWebsites(
+    get<LoanDisclosure[]>('/loan-disclosures', ({ customer }) =>
+      loansOf(customer).map(({ id, name }) => ({
+        name: `${name} loan agreement`,
+        url: `https://documents.vantu.example/${id}.pdf`,
+      })),
+    ),
   ),
 ];
