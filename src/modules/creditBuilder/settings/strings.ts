@@ -15,7 +15,7 @@ addStrings({
   creditBuilderSettingsPaid: 'Payments made',
   creditBuilderSettingsPaidOf: '${paid} of ${all}',
   creditBuilderSettingsOpened: 'Opened',
-  creditBuilderSettingsEnds: 'Last payment',
+  creditBuilderSettingsEnds: 'Ends',
   creditBuilderSettingsNumber: 'Account number',
   bankServicesDisclaimer:
     'Tamlo isn’t a bank. The bank that holds your deposits is a member of the FDIC and keeps your credit builder.',
