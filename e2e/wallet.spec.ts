@@ -173,6 +173,38 @@ test('payments go on as the customer scrolls, each listed once, also after a fai
   await expect(page.getByTestId('points-screen')).toBeVisible();
 });
 
+test('of hundreds of payments few are drawn, and all can be read and reached', async ({
+  app,
+  page,
+}) => {
+  await page.route(/\/payments\/v1\/wallet\/.*limit/, (route) =>
+    route.fulfill({
+      json: {
+        payments: {
+          data: Array.from({ length: 500 }, (_, index) => ({
+            transaction_id: `payment-${index}`,
+            created_ts: '2026-05-04T10:00:00.000Z',
+            merchant: `Shop ${index}`,
+            pre_refund_amount: index,
+            state: 'SUCCESS',
+          })),
+        },
+      },
+    }),
+  );
+  await app.open();
+  await openWallet(page);
+  const activity = page.getByTestId('wallet-activity');
+  const last = activity.getByRole('listitem').last();
+  await expect(last).toContainText('Shop 499');
+  await expect(activity.getByRole('button').first()).toContainText('Shop 0');
+  expect(await activity.getByRole('button').count()).toBeLessThan(100);
+  await last.focus();
+  await expect(last.getByRole('button')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.getByTestId('wallet-transaction-details-card').waitFor();
+});
+
 test('a link opens a payment, however long ago it was made', async ({ app, page }) => {
   const { phone, passcode } = demoCustomer('everything');
   await app.open('/link/wallet/transaction/wallet-payment-24');

@@ -3,13 +3,16 @@ import { SectionHeadings } from 'vantu-ui/accessibility/headingLevel';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SectionTitle } from 'vantu-ui/molecules/SectionTitle';
+import { EndlessList } from 'vantu-ui/organisms/list/EndlessList';
+import type { EndlessListProps } from 'vantu-ui/organisms/list/endlessListProps';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
 import { CardSectionSkeleton } from 'vantu-ui/templates/CardSectionSkeleton';
 import { SkeletonCell } from '@/components/transactions/SkeletonCell';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { WalletTransaction } from '@/domain/wallet/endpoints';
 import type { WalletActivity } from './useWalletActivity';
-import { WalletActivityTransactionCell } from './WalletActivityTransactionCell';
+import { describePayment, WalletActivityTransactionCell } from './WalletActivityTransactionCell';
 import './strings';
 
 type WalletActivityListProps = Pick<
@@ -22,7 +25,8 @@ type WalletActivityListProps = Pick<
   | 'isLoading'
   | 'refetch'
   | 'transactions'
->;
+> &
+  Pick<EndlessListProps<WalletTransaction>, 'scrollView'>;
 
 /** The newest payments, as part of a page that scrolls. */
 export function WalletActivityList(activity: WalletActivityListProps) {
@@ -37,7 +41,7 @@ export function WalletActivityList(activity: WalletActivityListProps) {
 }
 
 function Activity(activity: WalletActivityListProps) {
-  const { transactions, isLoading, isError, refetch, hasNextPage } = activity;
+  const { transactions, isLoading, isError, refetch, hasNextPage, scrollView } = activity;
   const navigation = useNavigation();
   if (isLoading) {
     return <CardSectionSkeleton numberOfCells={3} testID="wallet-activity-skeleton" />;
@@ -60,20 +64,26 @@ function Activity(activity: WalletActivityListProps) {
   }
   return (
     <Card testID="wallet-activity">
-      {transactions.map((transaction, index) => (
-        <WalletActivityTransactionCell
-          key={transaction.transaction_id}
-          transaction={transaction}
-          borderBottom={hasNextPage || index < transactions.length - 1}
-          onPress={() =>
-            navigation.navigate('Wallet', {
-              screen: 'WalletTransactionDetails',
-              params: { transactionId: transaction.transaction_id },
-            })
-          }
-          testID={`wallet-activity-${transaction.transaction_id}`}
-        />
-      ))}
+      <EndlessList
+        items={transactions}
+        keyExtractor={({ transaction_id }) => transaction_id}
+        describeItem={describePayment}
+        renderItem={(transaction, _, isLast) => (
+          <WalletActivityTransactionCell
+            transaction={transaction}
+            borderBottom={hasNextPage || !isLast}
+            onPress={() =>
+              navigation.navigate('Wallet', {
+                screen: 'WalletTransactionDetails',
+                params: { transactionId: transaction.transaction_id },
+              })
+            }
+            testID={`wallet-activity-${transaction.transaction_id}`}
+          />
+        )}
+        scrollEnabled={false}
+        scrollView={scrollView}
+      />
       {hasNextPage ? <NextPage {...activity} /> : null}
     </Card>
   );

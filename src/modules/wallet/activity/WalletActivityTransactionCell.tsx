@@ -15,10 +15,22 @@ interface WalletActivityTransactionCellProps {
   testID: string;
 }
 
+const nameOf = ({ merchant }: WalletTransaction) =>
+  merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant');
+
+/** What a row says, for where there is no need to draw it. */
+export const describePayment = (transaction: WalletTransaction): string =>
+  [
+    nameOf(transaction),
+    transaction.location,
+    transactionCellDate(transaction.created_ts),
+    safeToCurrencyFormat({ value: transaction.pre_refund_amount }),
+  ].join(' ');
+
 /** One payment in a list of them. */
 export function WalletActivityTransactionCell(props: WalletActivityTransactionCellProps) {
   const { transaction, borderBottom, onPress, testID } = props;
-  const { merchant, location, created_ts, state, pre_refund_amount } = transaction;
+  const { location, created_ts, state, pre_refund_amount } = transaction;
   const isPending = state === 'PENDING';
   const highlight = getHighlight(transaction);
   const date = useAsTimePasses(() => transactionCellDate(created_ts));
@@ -33,7 +45,7 @@ export function WalletActivityTransactionCell(props: WalletActivityTransactionCe
       }
       LeftColumnPrimary={
         <TransactionName isPending={isPending} testID={testID}>
-          {merchant || templateTs1('tamloWalletActivityTransactionCellFallbackMerchant')}
+          {nameOf(transaction)}
         </TransactionName>
       }
       leftColumnSecondaryLabel={location}

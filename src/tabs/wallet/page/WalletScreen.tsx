@@ -1,5 +1,6 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import type { ScrollViewInstance } from 'react-native';
 import { Box } from 'vantu-ui/atoms/Box';
 import { useThemedWindowDimensions } from 'vantu-ui/hooks/useThemedWindowDimensions';
 import { HEADER_HEIGHT } from 'vantu-ui/organisms/header/NavigationHeader';
@@ -29,6 +30,7 @@ type Props = NativeStackScreenProps<WalletTabRoutes, 'WalletLanding'>;
 export function WalletScreen({ navigation, route }: Props) {
   const { cards, activity, isRefreshing, refresh } = useWalletL1Queries();
   const { isScrollable, onContentLayout } = useIsScrollable();
+  const scrollView = useRef<ScrollViewInstance>(null);
   const walletCards = cards.data?.cards ?? [];
   const hasWalletCards = walletCards.some(({ state }) => state !== 'REMOVED');
   useScreenFocusTimer(route.name);
@@ -43,6 +45,7 @@ export function WalletScreen({ navigation, route }: Props) {
       refreshing={isRefreshing}
       onRefresh={refresh}
       product="Wallet"
+      scrollViewRef={scrollView}
       scrollHandler={activity.scrollHandler}
       testID="wallet-landing"
     >
@@ -66,7 +69,7 @@ export function WalletScreen({ navigation, route }: Props) {
             <EarningBanner />
             <OffersCard />
           </Extras>
-          <WalletActivityList {...activity} />
+          <WalletActivityList {...activity} scrollView={scrollView} />
         </Sections>
       </Box>
       <LayoutTabBarPaddingBox />

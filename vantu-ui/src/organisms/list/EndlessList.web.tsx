@@ -17,24 +17,35 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
     refreshing,
     product,
   } = list;
-  const scrollView = useRef<ScrollViewInstance>(null);
+  const ownScrollView = useRef<ScrollViewInstance>(null);
+  const scrollView = list.scrollView ?? ownScrollView;
   const endRef = useComesNear({
     onNear: useNextPage(list),
     scrollView,
     distance: endReachedThreshold,
     listLength: list.items.length,
   });
+  const blocks = toBlocks(list.items).map((block) => (
+    <RowBlock
+      key={block.firstIndex}
+      {...block}
+      renderItem={list.renderItem}
+      keyExtractor={list.keyExtractor}
+      describeItem={list.describeItem}
+      scrollView={scrollView}
+    />
+  ));
   if (!scrollEnabled) {
     return (
       <Box style={[list.style, list.contentContainerStyle]} testID={list.testID}>
-        <ListContent list={list} />
+        <ListContent list={list}>{list.scrollView && blocks}</ListContent>
         <Box ref={endRef} />
       </Box>
     );
   }
   return (
     <ScrollView
-      ref={scrollView}
+      ref={ownScrollView}
       style={[KEEPS_PAGE, list.style]}
       contentContainerStyle={list.contentContainerStyle}
       tabIndex={0}
@@ -47,18 +58,7 @@ export function EndlessList<Item>(list: EndlessListProps<Item>) {
       }
       testID={list.testID}
     >
-      <ListContent list={list}>
-        {toBlocks(list.items).map((block) => (
-          <RowBlock
-            key={block.firstIndex}
-            {...block}
-            renderItem={list.renderItem}
-            keyExtractor={list.keyExtractor}
-            describeItem={list.describeItem}
-            scrollView={scrollView}
-          />
-        ))}
-      </ListContent>
+      <ListContent list={list}>{blocks}</ListContent>
       <Box ref={endRef} />
     </ScrollView>
   );

@@ -1,5 +1,5 @@
-import type { ReactElement, ReactNode } from 'react';
-import type { ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
+import type { ReactElement, ReactNode, RefObject } from 'react';
+import type { ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 import type { RefreshOptions } from '../../molecules/useRefresh';
 import type { ProductName } from '../../theme/productNames';
 
@@ -28,6 +28,8 @@ export interface EndlessListProps<Item> extends RefreshOptions {
   product?: ProductName;
   /** False in a screen that scrolls as a whole. */
   scrollEnabled?: boolean;
+  /** What scrolls there. With it, rows far out of sight are left out there, too. */
+  scrollView?: RefObject<ScrollViewInstance | null>;
   onScroll?: ScrollViewProps['onScroll'];
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
