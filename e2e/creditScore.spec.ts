@@ -5,6 +5,7 @@ import { expect, test } from './support/test.ts';
 import { tryAgain } from './support/tryAgain.ts';
 
 const ENROLL = '/zarrow/creditinsights/command';
+const SCORE = '/zarrow/creditinsights/credit-score/:id';
 const SNAPSHOT = '/zarrow/creditinsights/v2/credit-score-snapshot/:id';
 
 const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
@@ -128,6 +129,19 @@ test('a score that comes later than the page shows there with what explains it',
   await standIn.changeCreditReport(phone, { scores: [612] });
   await expect(shown(page, 'credit-score-gauge')).toContainText('612');
   await expect(page.getByLabel('Your credit score by month')).toBeVisible();
+});
+
+test('a score that comes later than its history is waited for, too', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.fail({ path: SCORE, status: 200, body: {} });
+  await app.open('/link/credit-score');
+  await follow(page, 'everything');
+  await expect(page.getByText('We’re getting your score')).toBeVisible();
+  await standIn.endFaults();
+  await expect(shown(page, 'credit-score-gauge')).toContainText('684');
 });
 
 test('who has no score yet learns why', async ({ app, page, standIn }) => {

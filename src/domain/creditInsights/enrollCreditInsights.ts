@@ -1,4 +1,9 @@
-import { COMMAND, ENROLLMENTS_CACHE_TAG, POST } from '@/core/api/constants/generalConstants';
+import {
+  COMMAND,
+  CREDIT_INSIGHTS_CACHE_TAG,
+  ENROLLMENTS_CACHE_TAG,
+  POST,
+} from '@/core/api/constants/generalConstants';
 import { IDEMPOTENCY_KEY_HEADER } from '@/core/api/constants/headers';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { createUuid } from '@/platform/createUuid';
@@ -15,7 +20,7 @@ export const { useEnrollCreditInsightsMutation } = vantuApi.injectEndpoints({
         method: POST,
         headers: { [IDEMPOTENCY_KEY_HEADER]: createUuid() },
         body: { ...body, command_name: ENROLL_CREDIT_INSIGHT },
-        touches: [ENROLLMENTS_CACHE_TAG],
+        touches: [ENROLLMENTS_CACHE_TAG, CREDIT_INSIGHTS_CACHE_TAG],
         opens: () => ({ product: 'vantu_credit_insights' }),
       }),
       extraOptions: { showErrorModal: false },

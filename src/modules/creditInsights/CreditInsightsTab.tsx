@@ -25,10 +25,7 @@ import {
   useGetCreditScoreIngredientsNewMappingQuery,
   useGetUserCreditScoreSnapshotQuery,
 } from '@/domain/creditInsights/creditReportApi';
-import {
-  selectCreditScore,
-  useGetCreditScorePreferenceQuery,
-} from '@/domain/creditInsights/creditScoreApi';
+import { useGetCreditScorePreferenceQuery } from '@/domain/creditInsights/creditScoreApi';
 import { ciScoreDate } from '@/domain/creditInsights/scoreHistory';
 import type { CreditBuilderRoutes } from '@/modules/creditBuilder/routes';
 import { BuildCredit } from './BuildCredit';
@@ -65,25 +62,26 @@ const READ_EVERY_MS = 4 * ONE_SEC_IN_MS;
 /** The score, which the bureau sends some time after the customer has asked for it. */
 function useScore(ciId: string) {
   const dispatch = useAppDispatch();
-  const hasScore = useAppSelector(selectCreditScore(ciId)) !== undefined;
+  const query = useGetCreditScorePreferenceQuery({ ci_id: ciId });
   const history = useGetCreditInsightsScoreHistoryQuery({ ci_id: ciId });
-  // Of whom the bureau knows too little, it has months without a score.
-  const isFirst = history.data?.scores.length === 0;
   const [isLate, setIsLate] = useState(false);
-  const isAwaited = isFirst && !hasScore && !isLate;
+  const hasNone = query.data !== undefined && query.data.credit_score === undefined;
+  // Of whom the bureau knows too little, it has months without a score.
+  const mayCome = history.data !== undefined && history.data.scores.at(-1)?.credit_score !== null;
+  const isAwaited = hasNone && mayCome && !isLate;
+  useGetCreditScorePreferenceQuery(
+    { ci_id: ciId },
+    { pollingInterval: READ_EVERY_MS, skip: !isAwaited },
+  );
   useEffect(() => {
     if (!isAwaited) return;
     const timer = setTimeout(() => setIsLate(true), ONE_MIN_IN_MS);
-    return () => clearTimeout(timer);
-  }, [isAwaited]);
-  useEffect(() => {
-    // What explains the score comes with it.
-    if (isFirst && hasScore) void readChanged(dispatch, [CREDIT_INSIGHTS_CACHE_TAG]);
-  }, [isFirst, hasScore, dispatch]);
-  const query = useGetCreditScorePreferenceQuery(
-    { ci_id: ciId },
-    { pollingInterval: isAwaited ? READ_EVERY_MS : 0 },
-  );
+    return () => {
+      clearTimeout(timer);
+      // What explains the score comes with it. Whoever leaves the page finds it elsewhere.
+      void readChanged(dispatch, [CREDIT_INSIGHTS_CACHE_TAG]);
+    };
+  }, [isAwaited, dispatch]);
   return { ...query, isAwaited };
 }
 
