@@ -41,9 +41,13 @@ export const creditReportApi = bankingCreditScoreApi.injectEndpoints({
     getUserCreditScoreSnapshot: build.query<CreditScoreSnapshot, OfCustomer>(
       ofCustomer(PATHS.SNAPSHOT),
     ),
-    getDetailedCreditScoreHistory: build.query<DetailedScoreHistory, OfCustomer>(
-      ofCustomer(PATHS.DETAILED_SCORE_HISTORY),
-    ),
+    getDetailedCreditScoreHistory: build.query<DetailedScoreHistory, OfCustomer>({
+      ...ofCustomer(PATHS.DETAILED_SCORE_HISTORY),
+      // The bureau may list them in any order.
+      transformResponse: ({ entries }: DetailedScoreHistory) => ({
+        entries: entries.sort((one, other) => Date.parse(other.date) - Date.parse(one.date)),
+      }),
+    }),
     getPaymentHistoryTradeline: build.query<TradelinesReply, OfCustomer>(
       ofCustomer(PATHS.PAYMENT_HISTORY),
     ),

@@ -1,4 +1,5 @@
 import { createStore } from '@/core/store/createStore';
+import { creditReportApi } from './creditReportApi';
 import { bankingCreditScoreApi, selectCreditScore } from './creditScoreApi';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -18,4 +19,14 @@ test.each([
   );
   expect(isSuccess).toBe(true);
   expect(selectCreditScore('me')(getState())).toBe(score);
+});
+
+test('the latest score comes first, however the bureau lists them', async () => {
+  const entries = ['2026-10-01', '2026-12-01', '2026-11-01'].map((date) => ({ date }));
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async () => Response.json({ entries }));
+  const { getDetailedCreditScoreHistory } = creditReportApi.endpoints;
+  const { data } = await createStore().dispatch(
+    getDetailedCreditScoreHistory.initiate({ ci_id: 'me' }),
+  );
+  expect(data?.entries.map(({ date }) => date)).toEqual(['2026-12-01', '2026-11-01', '2026-10-01']);
 });
