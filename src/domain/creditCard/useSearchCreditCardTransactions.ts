@@ -7,12 +7,14 @@ interface SearchOptions {
   skip?: boolean;
   /** Fetches page after page without being asked, for whoever must know them all. */
   wantsAll?: boolean;
+  /** The same, until the transaction of this id is there. */
+  soughtId?: string;
 }
 
 /** What went over the credit card, newest first, page by page; only of the search that is asked for now. */
 export function useSearchCreditCardTransactions(
   search: CreditCardSearch,
-  { skip = false, wantsAll = false }: SearchOptions = {},
+  { skip = false, wantsAll = false, soughtId }: SearchOptions = {},
 ) {
   const accountId = useCreditCardAccountId();
   const features = useCreditCardUserFeatures('can_view_cc_transactions');
@@ -22,23 +24,29 @@ export function useSearchCreditCardTransactions(
     { skip: skip || !canView, refetchOnMountOrArgChange: true, refetchCachedPages: false },
   );
   const pages = query.currentData?.pages;
+  const transactions = pages?.flatMap((page) => page.transactions) ?? [];
+  const isSought =
+    soughtId !== undefined &&
+    transactions.every(({ transaction_id }) => transaction_id !== soughtId);
+  const readsOn = wantsAll || isSought;
   const isAccountMissing = !features.ccAccountId && features.isError;
   const hasFailed = query.isError || isAccountMissing;
   const fetchMore =
     query.hasNextPage && !query.isFetching && !query.isError ? query.fetchNextPage : undefined;
 
   const fetchOn = useEffectEvent(() => void fetchMore?.());
-  const isMoreWanted = wantsAll && fetchMore !== undefined;
+  const isMoreWanted = readsOn && fetchMore !== undefined;
   useEffect(() => {
     if (isMoreWanted) fetchOn();
   }, [isMoreWanted]);
 
   return {
-    transactions: pages?.flatMap(({ transactions }) => transactions) ?? [],
+    transactions,
     /** The account lets nobody see them. */
     isHidden: features.ccAccountId !== undefined && !canView,
     isLoading:
-      !hasFailed && (canView ? !pages || (wantsAll && query.hasNextPage) : features.isLoading),
+      !hasFailed && (canView ? !pages || (readsOn && query.hasNextPage) : features.isLoading),
+    isUninitialized: query.isUninitialized,
     isFetching: query.isFetching,
     isFetchingNextPage: query.isFetchingNextPage,
     hasFailed,

@@ -27,7 +27,7 @@ const TEST_ID = 'credit-card-transaction-details';
 
 /** All that is known of one transaction, and what can be done about it. */
 export function CreditCardTransactionDetailScreen({ route }: Props) {
-  const query = useShownTransaction(route.params?.transactionId);
+  const { query, retry } = useShownTransaction(route.params?.transactionId);
   return (
     <ScrollLayout testID={TEST_ID}>
       <Loaded
@@ -36,6 +36,7 @@ export function CreditCardTransactionDetailScreen({ route }: Props) {
         failedTitle={templateTs1('creditCardTransactionLoadFailed')}
         failedTestID={`${TEST_ID}-failed`}
         mayBeGone
+        onRetry={retry}
       >
         {(transaction) => (
           <>
@@ -92,16 +93,18 @@ function ChatAboutTransactionButton({ transaction }: { transaction: CreditCardTr
 }
 
 /** The transaction that was pressed, or the one that a link names, which is looked for first. */
-function useShownTransaction(id?: string): Reading<CreditCardTransaction> {
+function useShownTransaction(id?: string) {
   const selected = useAppSelector(selectCreditCardSelectedTransaction);
   const isSelected = !id || selected?.transaction_id === id;
-  const all = useSearchCreditCardTransactions({}, { skip: isSelected, wantsAll: true });
+  const all = useSearchCreditCardTransactions({}, { skip: isSelected, soughtId: id });
   const found = all.transactions.find(({ transaction_id }) => transaction_id === id);
-  return {
+  const query: Reading<CreditCardTransaction> = {
     currentData: isSelected ? selected : found,
     // One that was bought just now is yet to join those from before.
     isFetching: !isSelected && (all.isLoading || all.isFetching),
     // Where all could be read, it isn't among them.
     error: all.hasFailed ? all.error : { status: 404 },
   };
+  // The message about a purchase may come before the card's bank lists it.
+  return { query, retry: all.isUninitialized ? undefined : all.retry };
 }
