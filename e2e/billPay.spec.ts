@@ -48,8 +48,12 @@ async function payOnThe15thOfNextMonth(page: Page) {
 
 test.beforeEach(async ({ app, page, standIn }) => {
   app.expectError(/Unable to pay a bill|Unable to save a biller/);
-  // Weeks later, a late one would be told of over the menu.
+  // Weeks later, a late loan is told of over whatever page is open.
   await standIn.changePayLaterLoans(demoCustomer('everything').phone, []);
+  await page.addLocatorHandler(
+    page.getByRole('heading', { name: /^Your payment is .* late$/ }),
+    () => button(page, 'Close').click(),
+  );
   await app.open('/', { platform: 'android' });
   await signIn(page, 'everything');
 });
@@ -280,7 +284,7 @@ test('a bill that is paid while the app is closed is told of, and not paid again
   await expect.poll(() => commandsSent(standIn, PAY)).toHaveLength(1);
   await page.goto('about:blank');
   await app.open('/', { platform: 'android' });
-  await told(page, /^Your \$30\.00 to Springdale Water at .* went through/);
+  await told(page, /^Your \$30\.00 to Springdale Water at .* was sent/);
 
   await openBillers(page);
   await enterBill(page, 'Springdale Water', '30');

@@ -10,6 +10,12 @@ const inPocket = { cents, pocketId: '', isMoneyOut: true };
 
 test.each<[string, Trail, Doubt['ending'], RegExp]>([
   ['to be claimed', { type: 'pocket-to-person', ...inPocket }, 'made', / PM was sent\.$/],
+  [
+    'for a bill that may leave weeks later',
+    { type: 'bill-payment', ...inPocket },
+    'made',
+    /sent\.$/,
+  ],
   ['between pockets', { type: 'pocket-to-pocket', ...inPocket }, 'made', /went through\.$/],
   ['for coins', coins, 'made', /went through\.$/],
   ['for the first coins', { ...coins, isRepeated: true }, 'made', /went .* recurring buys: this/],

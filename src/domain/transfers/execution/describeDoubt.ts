@@ -36,13 +36,14 @@ export function describeDoubt(doubt: Doubt): string {
   return isFirstAlone ? `${text} ${templateTs1(REPEATS[trail.type])}` : `${text}`;
 }
 
-/** Whoever gets the money may have to claim it, and other banks take days. */
+/** Whoever gets the money may have to claim it, other banks take days, and a bill may be paid on a day ahead. */
 const ARRIVE_LATER = new Set<Trail['type']>([
   'pocket-to-person',
   'pocket-to-external',
   'external-to-pocket',
   'global-transfer',
   'mailed-check',
+  'bill-payment',
 ]);
 
 const REPEATS = { 'crypto-order': 'coinRepeatsText', 'invest-order': 'shareRepeatsText' };
