@@ -56,8 +56,9 @@ export const getOCTDirectDepositTransactionDetails: DetailsBuilder = (transactio
 
 export const getCheckTransactionDetails = plainKind('transactionDetailsCheckText', withMerchant);
 
+/** A check that is returned takes the money back out. */
 export const getRdcTransactionDetails: DetailsBuilder = (transaction) => ({
-  to: transaction.pocket_name,
+  ...between(transaction, undefined),
   postedDate: transaction.date,
   fundsAvailable: transaction.hold?.end_date,
   type: templateTs1('transactionDetailsCheckDepositText'),

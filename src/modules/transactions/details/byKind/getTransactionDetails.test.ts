@@ -64,6 +64,11 @@ test.each<[string, Fields, TransactionDetailValues]>([
     { source_type: 'VANTU_TO_VANTU', vantu_to_vantu_details: ana, is_debit: false },
     { from: 'Ana López', to: undefined },
   ],
+  [
+    'a check that was returned',
+    { source_type: 'CHECK_MOBILE_DEPOSIT' },
+    { from: 'Debit', to: undefined },
+  ],
   ['a push to a card unknown', { source_type: 'DEBIT_OCT_OUT' }, { from: 'Debit', to: undefined }],
   [
     'a push to a card of an unknown bank',
