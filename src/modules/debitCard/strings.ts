@@ -13,7 +13,8 @@ addStrings({
   cardDetailsNewArrivedText: 'Activate it and choose its PIN, and you can pay with it everywhere.',
   cardDetailsActivate: 'Activate new card',
   cardDetailsCardlessTitle: 'You don’t have a card right now',
-  cardDetailsCardlessText: 'Your money is safe. We’ll help you get a new card.',
+  cardDetailsCardlessText:
+    'If you’ve just ordered one, it shows here in a moment. Otherwise we’ll help you get a new card.',
   cardDetailsLastFour: 'Debit card ending in ${lastFour}',
   cardDetailsNewLastFour: 'New debit card ending in ${lastFour}',
   cardDetailsSettingsTitle: 'Card settings',
