@@ -26,8 +26,7 @@ addStrings({
     'We make your next payments on the day they’re due. Please pay the late one yourself.',
   creditBuilderAutopayAmountLabel: 'Each month',
   creditBuilderAutopayAmountChoose: 'Choose an amount',
-  creditBuilderAutopayOnToast: 'Autopay is on. The next payment is ${date}.',
-  creditBuilderAutopayOnShortToast: 'Autopay is on',
+  creditBuilderAutopayOnToast: 'Autopay is on',
   autoPayPaymentMethodChangedToast: 'Your autopay account was changed',
   autoPayPaymentAmountChangedToast: 'Your autopay amount was changed',
 

@@ -1,5 +1,4 @@
 import { usePocketAutopay } from '@/components/autopay/usePocketAutopay';
-import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -23,7 +22,7 @@ export function useCreditBuilderAutopay(pocket: CreditBuilderPocket, onSaved?: (
     product: 'CreditBuilder',
     commands: { enable, update, disable },
     describe({ account }) {
-      if (!before) return turnedOnText(pocket);
+      if (!before) return templateTs1('creditBuilderAutopayOnToast');
       return account.id === before.payment_source_id
         ? templateTs1('autoPayPaymentAmountChangedToast')
         : templateTs1('autoPayPaymentMethodChangedToast');
@@ -34,12 +33,4 @@ export function useCreditBuilderAutopay(pocket: CreditBuilderPocket, onSaved?: (
         error,
       }),
   });
-}
-
-function turnedOnText({ credit_builder_payment_summary: summary }: CreditBuilderPocket): string {
-  if (!summary?.due_date || summary.due_status === 'OVERDUE') {
-    return templateTs1('creditBuilderAutopayOnShortToast');
-  }
-  const date = toDateFormatInLocalTimezone(summary.due_date, 'lt_month_sn_day_lex');
-  return templateTs1('creditBuilderAutopayOnToast', { date });
 }
