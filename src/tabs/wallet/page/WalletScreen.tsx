@@ -39,7 +39,6 @@ export function WalletScreen({ navigation, route }: Props) {
   useTellWhatWasPaid(navigation, route.params?.transactionAmount);
   return (
     <ScrollLayout
-      headerHeight={HEADER_HEIGHT}
       safeAreaEdges={['left', 'right']}
       enableRefresh
       refreshing={isRefreshing}
