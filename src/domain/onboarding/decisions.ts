@@ -21,15 +21,15 @@ const USUAL: Required<Pace> = { pollingInterval: 500, pollingMaxIteration: 240 }
 const DELAYED: Required<Pace> = { pollingInterval: 1000, pollingMaxIteration: 600 };
 
 /** Ten seconds. Many applications are pending for a moment; one that stays so may be looked at for days. */
-export const READS_OF_PENDING = 20;
+const READS_OF_PENDING = 20;
 
-/** Gives a check for one wait: whether an application is pending, and may be decided any moment. */
-export function makePendingCheck() {
+/** Gives a check for one wait, which is told each reading: whether an application is pending for longer than a moment. */
+export function makeLongPendingCheck() {
   let reads = 0;
   return ({ status }: OnboardingApplication): boolean => {
     if (status !== ApplicationStatus.Pending) return false;
     reads += 1;
-    return reads <= READS_OF_PENDING;
+    return reads > READS_OF_PENDING;
   };
 }
 
@@ -46,15 +46,19 @@ const WAITS_FOR_APPLICANT: ApplicationStatus[] = [
 export const isWaitOver = (status: ApplicationStatus) =>
   isApplicationStatusDecisioned(status) || WAITS_FOR_APPLICANT.includes(status);
 
-/** Gives a function that waits until an application is decided, and has left the status given. */
+/**
+ * Gives a function that waits until an application is decided, and has left the status given, or until it is clear that the
+ * bank takes its time over it.
+ */
 export function usePollForApplicationDecisioning(pace: Pace = {}) {
   const [poll] = usePromisifiedPolling({ query: useGetApplicationQuery, ...USUAL, ...pace });
   return async (applicationId: string, statusToLeave?: ApplicationStatus): Promise<Decision> => {
+    const isLongPending = makeLongPendingCheck();
     const application = await poll(
       { application_id: applicationId },
-      ({ status }) => status !== statusToLeave && isWaitOver(status),
+      (current) =>
+        current.status !== statusToLeave && (isWaitOver(current.status) || isLongPending(current)),
     );
-    if (!isWaitOver(application.status)) throw new Error('Not decisioned');
     return { status: application.status, application };
   };
 }

@@ -9,7 +9,7 @@ import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { setShouldShowAttPrompt } from '@/core/store/slices/appSlice';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
 import { isSubmitted } from '../arrivals';
-import { makePendingCheck } from '../decisions';
+import { isUndecided, makeLongPendingCheck } from '../decisions';
 import { APIError } from '../onboardingErrors';
 import { useSendApplication } from '../submission/useSendApplication';
 import { useAcceptManyTermsAndConditionsMutation } from '../terms';
@@ -52,14 +52,14 @@ export function useSubmitBankingApplication() {
 function useAwaitTaken() {
   const awaitApplication = useAwaitApplication(PATIENT);
   return (applicationId: string, statusBefore?: ApplicationStatus) => {
-    const isPending = makePendingCheck();
+    const isLongPending = makeLongPendingCheck();
     return awaitApplication(
       applicationId,
       (application) =>
-        !isPending(application) &&
-        application.status !== ApplicationStatus.Started &&
-        application.status !== ApplicationStatus.Submitted &&
-        application.status !== statusBefore,
+        isLongPending(application) ||
+        (!isUndecided(application.status) &&
+          application.status !== ApplicationStatus.Started &&
+          application.status !== statusBefore),
     );
   };
 }

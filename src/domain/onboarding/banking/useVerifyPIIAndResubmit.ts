@@ -1,11 +1,8 @@
 import { formatDisplayDateForApplication } from '@/core/forms/inputs/DateOfBirthControllerTextInput';
 import { formatDisplaySsnOrItinForApplication } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
-import {
-  ApplicationStatus,
-  type OnboardingApplication,
-} from '@/core/onboarding/OnboardingApplication';
+import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { PATIENT, useAwaitApplication } from '../answers/useAwaitApplication';
-import { makePendingCheck } from '../decisions';
+import { isUndecided, makeLongPendingCheck } from '../decisions';
 import type { AcceptedDocument } from '../endpoints';
 import { useSubmitAdditionalPiiStepupMutation } from '../onboardingCommandsApi';
 import { APIError } from '../onboardingErrors';
@@ -43,10 +40,10 @@ export function useVerifyPIIAndResubmit() {
       throw new APIError({ message: 'Submit application mutation failed' });
     });
     const lastStepUp = application?.step_up_data?.pii_fields?.[0];
-    const isPending = makePendingCheck();
+    const isLongPending = makeLongPendingCheck();
     let wasTaken = false;
     return awaitApplication(ids.application_id, (current) => {
-      if (current.status === ApplicationStatus.Submitted || isPending(current)) {
+      if (isUndecided(current.status) && !isLongPending(current)) {
         wasTaken = true;
         return false;
       }

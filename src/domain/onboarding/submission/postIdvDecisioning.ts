@@ -1,8 +1,10 @@
 import { useAsyncLoader } from '@/core/loader/useAsyncLoader';
 import { ApplicationStatus } from '@/core/onboarding/OnboardingApplication';
 import { selectIsOrganicOnboardingFlow } from '@/core/onboarding/onboardingSelectors';
+import { PollingError } from '@/core/polling/PollingError';
 import { useAppSelector } from '@/core/store/hooks';
 import {
+  isUndecided,
   usePollForApplicationDecisioning,
   usePollForApplicationDecisioningWithLoaderUX,
 } from '../decisions';
@@ -18,6 +20,8 @@ export function usePostIDVDecisioningPoll() {
     const { application } = isOrganic
       ? await pollPatiently(applicationId, ApplicationStatus.IdentityVerificationRequired)
       : await poll(applicationId);
+    // The bank takes its time: the page says so, as after any wait that ran out.
+    if (isUndecided(application.status)) throw new PollingError('REACHED_MAX_ITERATION');
     await openOutcome(application);
   };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useBackPress } from 'vantu-ui/overlay/useBackPress';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useLoader } from '@/core/loader/useLoader';
@@ -10,6 +10,7 @@ import {
 import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
+import { makeLongPendingCheck } from '../decisions';
 import { useGetPartner } from '../onboardingProducts';
 import { useExitOnboarding } from '../useExitOnboarding';
 import { explainUndecided } from './applicationInDoubt';
@@ -34,24 +35,26 @@ type Options = {
 };
 
 /**
- * Waits under the loader for what becomes of a submitted application. One that is never decided is
- * left, as it goes on without the customer.
+ * Waits under the loader for what becomes of a submitted application. One that the bank takes its time over is left, as
+ * it goes on without the customer.
  */
 export function useStatusWait({ isOver, onOver }: Options) {
   const dispatch = useAppDispatch();
   const { partner } = useGetPartner();
   const { exitOnboarding } = useExitOnboarding({ partner });
   const [isDelayed, setIsDelayed] = useState(false);
-  const [lastRead, setLastRead] = useState(MAX_READS);
+  const isLongPending = useRef(makeLongPendingCheck());
   const { isPolling, setIsPolling, setIsFinished, iteration } = usePollForApplicationStatus({
     applicationId: useAppSelector(selectApplicationId) ?? '',
     predicate: (application) =>
-      application !== undefined && (needsPapers(application) || isOver(application)),
+      application !== undefined &&
+      (needsPapers(application) || isOver(application) || isLongPending.current(application)),
     onPredicateSatisfied(application) {
       // Later readings of the application are no new end.
       setIsFinished(false);
-      if (application && needsPapers(application)) giveUp.current();
-      else if (application) onOver(application);
+      if (!application) return;
+      if (needsPapers(application) || isLongPending.current(application)) giveUp.current();
+      else onOver(application);
     },
     onReachedPollingMax: () => setIsDelayed(true),
   });
@@ -68,15 +71,15 @@ export function useStatusWait({ isOver, onOver }: Options) {
   });
   // The loader would hold it for as long as it shows.
   useBackPress(isPolling && isDelayed, () => giveUp.current());
-  const isTooLong = isPolling && iteration >= lastRead;
+  const isTooLong = isPolling && iteration >= MAX_READS;
   useEffect(() => {
     if (!isTooLong) return;
     logger.error('Application never transitioned to a decisioned status.');
     giveUp.current();
   }, [isTooLong, giveUp]);
 
-  const start = (maxReads = MAX_READS) => {
-    setLastRead(maxReads);
+  const start = () => {
+    isLongPending.current = makeLongPendingCheck();
     setIsDelayed(false);
     setIsFinished(false);
     setIsPolling(true);

@@ -226,16 +226,20 @@ test('an application that was submitted before is only waited for', async () => 
   expect(mockOpened).toEqual(['ApplicationDeniedScreen']);
 });
 
-test('one that stays pending isn’t waited for long: the bank may look at it for days', async () => {
-  isSubmitted = true;
-  decided = 'APPLICATION_PENDING';
-  store.dispatch(updateApplication({ ...application, status: decided }));
-  const review = await openReview();
-  await pass(11_000);
-  expect(review.current.isBusy).toBe(false);
-  expect(store.getState().app.errorModal.headerText).toBe('There’s no answer yet');
-  expect(mockExit).toHaveBeenCalledTimes(1);
-});
+test.each(['submitted before', 'submitted now'])(
+  'one that was %s and stays pending isn’t waited for long: the bank may look at it for days',
+  async (when) => {
+    isSubmitted = when === 'submitted before';
+    decided = 'APPLICATION_PENDING';
+    if (isSubmitted) store.dispatch(updateApplication({ ...application, status: decided }));
+    const review = await openReview();
+    if (!isSubmitted) await act(() => void review.current.submit());
+    await pass(13_000);
+    expect(review.current.isBusy).toBe(false);
+    expect(store.getState().app.errorModal.headerText).toBe('There’s no answer yet');
+    expect(mockExit).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('of a loan the lender decides, while the application is no more than submitted', async () => {
   store.dispatch(updatePartner('GROVANE_SHOPPER_POS_LOAN'));

@@ -18,7 +18,7 @@ import {
 import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppSelector } from '@/core/store/hooks';
 import { isSubmitted } from '@/domain/onboarding/arrivals';
-import { isUndecided, READS_OF_PENDING } from '@/domain/onboarding/decisions';
+import { isUndecided } from '@/domain/onboarding/decisions';
 import { useGetPartner } from '@/domain/onboarding/onboardingProducts';
 import { useReadApplicationToSend } from '@/domain/onboarding/submission/newTerms';
 import { useAcceptTCs } from '@/domain/onboarding/submission/useAcceptTCs';
@@ -99,11 +99,10 @@ function useStopForOtherAccount() {
 }
 
 /** Whoever comes back before their application is decided has nothing to submit, only to wait. */
-function useResumedWait(start: (maxReads?: number) => void) {
+function useResumedWait(start: () => void) {
   const [status] = useState(useAppSelector(selectApplicationStatus));
   const latestStart = useLatestRef(start);
   useEffect(() => {
-    if (status === ApplicationStatus.Submitted) latestStart.current();
-    if (status === ApplicationStatus.Pending) latestStart.current(READS_OF_PENDING);
+    if (isUndecided(status)) latestStart.current();
   }, [status, latestStart]);
 }

@@ -30,33 +30,41 @@ const application: OnboardingApplication = {
   people: [{ person_id: 'p' }],
 };
 
-test('whose identity check took the bank too long hears so, and finds the decision at the next press', async () => {
-  jest.useFakeTimers();
-  let status: ApplicationStatus = application.status;
-  let check: object = { persona_inquiry_id: 'i', persona_session_token: 't' };
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
-    const isRead = (input as Request).method === 'GET';
-    return Response.json(isRead ? { ...application, status } : check);
-  });
-  const store = createStore();
-  store.dispatch(updatePartner('GROVANE_SHOPPER'));
-  store.dispatch(updateApplication(application));
-  const { result } = await renderHook(useIdentityCheckStep, {
-    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
-  });
-  const pressAndWait = async (seconds: number) => {
-    await act(async () => void result.current.start());
-    for (let passed = 0; passed < seconds * 2; passed += 1) {
-      await act(() => jest.advanceTimersByTimeAsync(500));
-    }
-  };
+test.each<[ApplicationStatus, number]>([
+  ['APPLICATION_IDENTITY_VERIFICATION_REQUIRED', 125],
+  // The bank may look at it for days.
+  ['APPLICATION_PENDING', 12],
+])(
+  'whose identity check leaves the application at %s hears so after %i seconds, and finds the decision at the next press',
+  async (left, seconds) => {
+    jest.useFakeTimers();
+    mockOpened.length = 0;
+    let status = left;
+    let check: object = { persona_inquiry_id: 'i', persona_session_token: 't' };
+    jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
+      const isRead = (input as Request).method === 'GET';
+      return Response.json(isRead ? { ...application, status } : check);
+    });
+    const store = createStore();
+    store.dispatch(updatePartner('GROVANE_SHOPPER'));
+    store.dispatch(updateApplication(application));
+    const { result } = await renderHook(useIdentityCheckStep, {
+      wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
+    });
+    const pressAndWait = async (seconds: number) => {
+      await act(async () => void result.current.start());
+      for (let passed = 0; passed < seconds * 2; passed += 1) {
+        await act(() => jest.advanceTimersByTimeAsync(500));
+      }
+    };
 
-  await pressAndWait(125);
-  expect(store.getState().app.errorModal.headerText).toBe('There’s no answer yet');
-  expect(mockOpened).toEqual([]);
+    await pressAndWait(seconds);
+    expect(store.getState().app.errorModal.headerText).toBe('There’s no answer yet');
+    expect(mockOpened).toEqual([]);
 
-  status = 'APPLICATION_APPROVED';
-  check = {};
-  await pressAndWait(3);
-  expect(mockOpened).toEqual(['OnboardingApplicationApprovedScreen']);
-});
+    status = 'APPLICATION_APPROVED';
+    check = {};
+    await pressAndWait(3);
+    expect(mockOpened).toEqual(['OnboardingApplicationApprovedScreen']);
+  },
+);
