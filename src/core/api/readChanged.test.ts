@@ -128,10 +128,19 @@ test('a list that the customer has read on in is read again once, when the bank 
   await store.dispatch(activity.initiate());
   await store.dispatch(activity.initiate(undefined, { direction: 'forward' }));
   await pass(10);
-  await pay(2000);
+  await pay({ balance: 2000, 'page 1': 2000 });
   const before = countReads('page 2');
   await pass(60_000);
   expect(countReads('page 2')).toBe(before + 1);
+});
+
+test('such a list shows what the bank lists long after it has changed the balance', async () => {
+  await store.dispatch(activity.initiate());
+  await store.dispatch(activity.initiate(undefined, { direction: 'forward' }));
+  await pass(10);
+  await pay({ balance: 2000, 'page 1': 12_000 });
+  await pass(26_000);
+  expect(JSON.stringify(store.getState())).toContain('page 1 after it');
 });
 
 test.each([

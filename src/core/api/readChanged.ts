@@ -138,7 +138,9 @@ const readOn =
       const unsettled = isAlone ? selectUnsettled(getState(), tags, { ...reading, lastAt }) : tags;
       if (unsettled.length === 0 && !isFirst) break;
       mark?.();
-      dispatch(renewTouched(unsettled, reading));
+      // Long lists wait for news beside them, which may have come long before their own.
+      const isLast = index === times.length - 1;
+      dispatch(renewTouched(unsettled, isLast ? { ...reading, lastAt: 0 } : reading));
       if (!isFirst) reading.lastAt = readAt;
     }
     underWay.delete(touched);
