@@ -73,6 +73,7 @@ for (const [taxId, ending, text] of [
 test('whoever comes back to an application that isn’t decided hears so at once', async ({
   app,
   page,
+  standIn,
 }) => {
   await askForCard(app, page);
   await confirmProfile(page);
@@ -80,6 +81,8 @@ test('whoever comes back to an application that isn’t decided hears so at once
   const isSent = page.waitForResponse(/\/submit$/);
   await button(page, 'See if I pre-qualify').click();
   await isSent;
+  // The bank's lists have followed by the time that a customer is back.
+  await standIn.postLate(0);
   await app.open();
   await expect(page.getByTestId('total-balance')).toBeVisible();
   await followCardLink(page);

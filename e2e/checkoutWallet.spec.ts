@@ -192,6 +192,8 @@ test('a shopper whose application is looked over hears so, however often they co
   await press(frame, 'Continue');
   await hearOfReview(page, frame);
 
+  // The bank's lists have followed by the time that a shopper is back.
+  await standIn.postLate(0);
   const later = await openCheckout(page, { code: 'review' });
   await proveNumber(later);
   await press(later, 'Continue');
