@@ -30,3 +30,19 @@ test.each([
   expect((await purchase).error).toBeUndefined();
   expect({ orders, isThere: reads > 2 }).toEqual({ orders: 1, isThere: true });
 });
+
+test('a number to keep is taken at once, though there is no plan yet that would show it', async () => {
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async (input) =>
+      Response.json({}, { status: (input as Request).method === 'POST' ? 200 : 404 }),
+    );
+  const { createPorting } = haldenWirelessApi.endpoints;
+  const number = { phoneNumber: '+14795550148', donorProvider: 'ace' };
+  const onEnd = jest.fn();
+  void createStore()
+    .dispatch(createPorting.initiate({ wirelessId: 'line', ...number }))
+    .then(onEnd);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(onEnd).toHaveBeenCalledWith({ data: {} });
+});

@@ -1,3 +1,4 @@
+import { isNotFound } from '@/core/api/apiErrorPredicates';
 import { type ApiRequest, type ApiStore, readNow } from '@/core/api/baseQuery/commands';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import {
@@ -90,7 +91,10 @@ const readSubscription = (store: ApiStore, { wirelessId }: WirelessAccount) =>
 
 /** Only a plan that is bought shows the number that comes along to it; before that nothing does, and a yes must do. */
 async function readPlanWithNumber(store: ApiStore, account: WirelessAccount) {
-  const subscription = await readSubscription(store, account);
+  const subscription = await readSubscription(store, account).catch((error: unknown) => {
+    if (isNotFound(error)) return undefined;
+    throw error;
+  });
   return isPlanBought(subscription) ? subscription : undefined;
 }
 
