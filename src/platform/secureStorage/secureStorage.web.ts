@@ -32,7 +32,12 @@ export async function moveSecureItemsToDevice(): Promise<void> {
   const texts = inMemory;
   inMemory = undefined;
   try {
-    await Promise.all([...texts].map(([name, [...item]]) => setSecureItem(name, ...item)));
+    await Promise.all(
+      [...texts].map(([name, [text, { unused } = {}]]) =>
+        // The key that the browser has may be that of whoever was here before.
+        setSecureItem(name, text, { unused: unused && { ...unused, keepsKey: false } }),
+      ),
+    );
   } catch (error) {
     // Where the browser keeps nothing, they serve until the page closes.
     inMemory = texts;
