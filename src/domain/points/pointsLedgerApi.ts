@@ -71,12 +71,15 @@ export const pointsLedgerApi = vantuHaldenApi.injectEndpoints({
         method: 'PUT',
         body,
         touches: tags,
-        isDone: async (store): Promise<boolean> => {
+        isDone: async (store, hasYes): Promise<boolean> => {
           const { getRedemptionOptions } = pointsLedgerApi.endpoints;
           const { auto_redemption } = await readNow(store, getRedemptionOptions, undefined);
           return (
             auto_redemption.is_enabled === body.is_enabled &&
-            (!body.is_enabled || auto_redemption.pocket_id === body.pocket_id)
+            (!body.is_enabled ||
+              auto_redemption.pocket_id === body.pocket_id ||
+              // Not every back end tells where the money goes.
+              (hasYes && auto_redemption.pocket_id === undefined))
           );
         },
       }),

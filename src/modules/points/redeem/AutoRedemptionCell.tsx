@@ -17,7 +17,7 @@ export function AutoRedemptionCell() {
   const { data } = useGetRedemptionOptionsQuery();
   useGetBankingPocketsQuery({ userId });
   const pockets = useAppSelector(selectPocketTransferCheckingAndSavingAccounts(userId));
-  const [change, { isLoading }] = useAutoRedeemPointsMutation();
+  const [change, { isLoading, originalArgs: chosen }] = useAutoRedeemPointsMutation();
   const { is_enabled, pocket_id } = data?.auto_redemption ?? {};
   const pocket = pockets.find(({ id }) => id === pocket_id) ?? pockets[0];
   if (is_enabled === undefined || !pocket) return null;
@@ -28,7 +28,7 @@ export function AutoRedemptionCell() {
         account: getAccountDisplayName(pocket),
       })}
       marginHorizontal="m"
-      value={isLoading ? !is_enabled : is_enabled}
+      value={isLoading && chosen ? chosen.is_enabled : is_enabled}
       disabled={isLoading}
       onValueChange={(isOn) => void change({ is_enabled: isOn, pocket_id: pocket.id })}
       product="Points"
