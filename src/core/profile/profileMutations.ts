@@ -78,7 +78,8 @@ async function isRecorded(
 const contains = (whole: unknown, part: unknown): boolean =>
   typeof part === 'object' && part !== null
     ? Object.entries(part).every(([key, value]) => contains(readMember(whole, key), value))
-    : whole === part;
+    : // Banks write addresses in capitals, too.
+      `${whole}`.toUpperCase() === `${part}`.toUpperCase();
 
 /** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
 const profileUpdate = <Argument>(

@@ -33,6 +33,7 @@ type Options<Argument, Body> = Pick<CommandRules, 'touches' | 'movesMoney' | 'mu
     isDone?: (
       argument: NoInfer<Argument>,
       store: ApiStore,
+      hasYes: boolean,
     ) => ReturnType<NonNullable<CommandRules['isDone']>>;
   };
 
@@ -61,7 +62,7 @@ export const onboardingCommandsOf =
         headers: hasKey ? { [IDEMPOTENCY_KEY_HEADER]: createUuid() } : undefined,
         ...rules,
         opens: opens && ((store) => opens(argument, store)),
-        isDone: isDone && ((store) => isDone(argument, store)),
+        isDone: isDone && ((store, hasYes) => isDone(argument, store, hasYes)),
       }),
       extraOptions: { showErrorModal, errorModalProduct },
       invalidatesTags: (_reply, error) =>

@@ -7,6 +7,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { readAnew } from '@/core/store/readAnew';
 import { hideErrorModal, showErrorModal } from '@/core/store/slices/appSlice';
+import { delay } from '@/core/time/delay';
 import { getNetworkState } from '@/platform/networkState';
 import { isReplyLost } from '../lostReply';
 import { type ApiRequestOptions, baseQueryWithErrorHandling } from './baseQueryWithErrorHandling';
@@ -239,12 +240,16 @@ describe('a command', () => {
   });
 
   test.each([
-    ['once that shows it', 2000, 2000],
-    ['four seconds later at the latest', 60_000, 4000],
-  ])('that touches something ends after a yes %s', async (_, shownAfter, endsAfter) => {
+    ['once that shows it', { shownAfter: 2000, readingTakes: 0 }, 2000],
+    ['four seconds later at the latest', { shownAfter: 60_000, readingTakes: 0 }, 4000],
+    ['no later where reading takes long', { shownAfter: 0, readingTakes: 60_000 }, 4000],
+  ])('that touches something ends after a yes %s', async (_, bank, endsAfter) => {
     jest.useFakeTimers();
     const sentAt = Date.now();
-    const isDone = async () => Date.now() - sentAt >= shownAfter;
+    const isDone = async () => {
+      if (bank.readingTakes > 0) await delay(bank.readingTakes);
+      return Date.now() - sentAt >= bank.shownAfter;
+    };
     const ended = (async () => {
       const reply = await send({ ...command, isDone, touches: ['BankingCards'] });
       return { reply, after: Date.now() - sentAt };

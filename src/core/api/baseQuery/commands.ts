@@ -197,7 +197,9 @@ async function look(
   const store = storeOf(api);
   const end = Date.now() + forMs;
   for (;;) {
-    const answer = waitAtMostUncovered(LONGEST_LOOK_MS, isDone(store, hasYes));
+    // After a yes nobody is kept for a slow reading.
+    const left = hasYes ? Math.max(0, end - Date.now()) : LONGEST_LOOK_MS;
+    const answer = waitAtMostUncovered(Math.min(LONGEST_LOOK_MS, left), isDone(store, hasYes));
     const found = await answer.catch(() => undefined);
     if (found) return found;
     if (Date.now() >= end) return undefined;

@@ -5,6 +5,7 @@ import { selectApplicationId } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
 import { type Applicant, useSaveApplicant } from '../answers/useSaveApplicant';
+import { useReadLatestApplication } from '../banking/useReadLatestApplication';
 import { type CHECKOUT_CHANNEL, ORGANIC_CHANNEL } from '../endpoints';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
 import { failedToSend } from '../submission/applicationInDoubt';
@@ -24,6 +25,7 @@ const logger = baseLogger.extend('WalletOnboarding');
 export function useSubmitWalletApplication() {
   const getApplicationId = useLazySelector(selectApplicationId);
   const getAttribution = useLazySelector(selectAllUtmsWithValue);
+  const readApplication = useReadLatestApplication();
   const save = useSaveApplicant(logger);
   const [apply] = useSubmitTamloApplyMutation();
   const [applyThroughHalden] = useSubmitThroughHaldenMutation();
@@ -42,13 +44,13 @@ export function useSubmitWalletApplication() {
       isThroughHalden && id
         ? applyThroughHalden({ referral_id: id, ...details })
         : apply({ application_id: id, ...details });
-    const { application_status } = await sent.unwrap().catch((error: unknown) => {
+    const { application_status } = await sent.unwrap().catch(async (error: unknown) => {
       logger.error('Submit Wallet Application failed', { error });
-      // It is in since an earlier visit, of which the back end's lists don't tell yet.
-      if (isApplicationClosedApiError(error)) {
-        return { application_status: ApplicationStatus.Pending };
-      }
-      return failedToSend(error);
+      if (!isApplicationClosedApiError(error)) return failedToSend(error);
+      // Unless it has expired, it is in since an earlier visit, of which the back end's lists may not tell yet.
+      const application = await readApplication();
+      if (application?.status === ApplicationStatus.Expired) return failedToSend(error);
+      return { application_status: ApplicationStatus.Pending };
     });
     if (application_status !== ApplicationStatus.WalletApproved) {
       logger.error('Application submission failed', { application_status, application_id: id });

@@ -131,7 +131,9 @@ export const inAppLoanCommands = vantuApi.injectEndpoints({
           BANKING_LINKED_ACCOUNTS_CACHE_TAG,
           { type: HALDEN_FINANCIAL_DEVICES_TAG, id: 'LIST' },
         ],
-        async isDone({ pos_loan_id: posLoanId, account_number }, store) {
+        async isDone({ pos_loan_id: posLoanId, account_number }, store, hasYes) {
+          // The reply has the account.
+          if (hasYes) return true;
           const reply = await readNow(store, getInAppLoanPaymentMethods, { posLoanId });
           const linked_account = Object.values(reply.payment_methods.plaid_linked_accounts).find(
             (account) => account.account_number_last_four === account_number.slice(-4),

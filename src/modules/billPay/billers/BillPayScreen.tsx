@@ -16,6 +16,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBillersQuery } from '@/domain/billPay/billPayApi';
 import type { Biller } from '@/domain/billPay/endpoints';
+import { getPaymentDate } from '@/domain/billPay/getPaymentDate';
 import type { BillPayRoutes } from '../routes';
 import { BillerRow, ComingPaymentRow } from './billerRows';
 import '../strings';
@@ -61,7 +62,9 @@ type BillersProps = { billers: Biller[]; navigation: NativeStackNavigationProp<B
 
 function Billers({ billers, navigation }: BillersProps) {
   const openDetails = useOpenTransactionDetails();
-  const coming = billers.flatMap(({ scheduled_payments }) => scheduled_payments ?? []);
+  const coming = billers
+    .flatMap(({ scheduled_payments }) => scheduled_payments ?? [])
+    .sort((one, other) => Number(getPaymentDate(one)) - Number(getPaymentDate(other)));
   return (
     <>
       {coming.length > 0 ? (
