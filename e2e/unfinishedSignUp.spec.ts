@@ -130,6 +130,32 @@ test('a passcode can be chosen only by who has just proven the number', async ({
   await expect(button(page, 'Create an account')).toBeVisible();
 });
 
+test('whoever finds the browser closed there can’t read what would let them choose it', async ({
+  app,
+  page,
+}) => {
+  await app.open('/', { platform: 'web' });
+  await askForCode(page, demoCustomer('must set a passcode').phone);
+  await enterCode(page);
+  await expect(heading(page, 'Choose a passcode')).toBeVisible();
+  const kept = await page.evaluate(async () => {
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve) => {
+        request.onsuccess = () => resolve(request.result);
+      });
+    const items = (await done(indexedDB.open('secure-storage')))
+      .transaction('items')
+      .objectStore('items');
+    const [key, { iv, cipher }] = await Promise.all([
+      done<CryptoKey>(items.get('key')),
+      done<{ iv: BufferSource; cipher: BufferSource }>(items.get('item:vantu_user_session')),
+    ]);
+    const text = await crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, cipher);
+    return new TextDecoder().decode(text);
+  });
+  expect(kept).toBe('');
+});
+
 test('who left a sign-up can borrow at a till later, and open a wallet in a shop’s checkout', async ({
   app,
   page,

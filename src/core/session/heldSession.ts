@@ -149,7 +149,7 @@ export function leaveSessionToOthers() {
 export async function takeUpWaitingSession() {
   if (dangerouslyGetSessionFromStore()) return;
   const stored = await inTurn(readCopy, READ_FAILED);
-  if (stored && hasScope(SCOPES.MAGIC_LINK_STEP_UP, stored.token.scope)) hold(stored);
+  if (stored && waitsForLink(stored)) hold(stored);
 }
 
 const SESSION_KEY = 'vantu_user_session';
@@ -189,24 +189,32 @@ export const writeStoredSession = (session: Session) =>
     if (isClosedElsewhere && earlier && !isClosed(earlier)) return hold(stored);
     if (stored && opensAccount(stored) && isBeginning) return;
     await setSecureItem(SESSION_KEY, JSON.stringify(session), {
-      // Who hasn't used the browser for a while gives the passcode, also where no page was open to ask for it.
-      unused: opensAccount(session)
-        ? {
-            text: JSON.stringify({ ...withoutTokens(session), isUnused: true }),
+      unused: waitsForLink(session)
+        ? undefined
+        : {
+            // Who hasn't used the browser for a while gives the passcode, also where no page was open to ask for it. Who
+            // isn't in yet begins anew: with their session the next person could choose the passcode.
+            text: opensAccount(session)
+              ? JSON.stringify({ ...withoutTokens(session), isUnused: true })
+              : '',
             // Whoever was here before may know the key to their own session, or have chosen it.
-            keepsKey: stored !== undefined && opensAccount(stored) && !isClosed(stored),
-          }
-        : undefined,
+            keepsKey:
+              earlier !== undefined &&
+              isOfSamePerson(stored, session) &&
+              !isClosed(stored) &&
+              !waitsForLink(stored),
+          },
     });
     copy = session;
     madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
 
-/** Whether somebody begins to sign in or up. The link of an e-mail that they wait for looks for them on the device. */
+/** The link of an e-mail looks for its customer on the device, maybe long after they last used the browser. */
+const waitsForLink = ({ token }: Session) => hasScope(SCOPES.MAGIC_LINK_STEP_UP, token.scope);
+
+/** Whether somebody begins to sign in or up. */
 const isOnlyBeginning = (session: Session, earlier?: Session) =>
-  !opensAccount(session) &&
-  !(earlier && opensAccount(earlier)) &&
-  !hasScope(SCOPES.MAGIC_LINK_STEP_UP, session.token.scope);
+  !opensAccount(session) && !(earlier && opensAccount(earlier)) && !waitsForLink(session);
 
 /** The other tabs hear of it. What another one has done meanwhile counts here, too. */
 const closeStoredSession = () =>
