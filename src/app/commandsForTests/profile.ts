@@ -3,12 +3,14 @@ import { commsCommandsApi } from '@/core/comms/commsCommandsApi';
 import { injectedMilestonesApi } from '@/core/milestones/milestonesApi';
 import { profileMutations } from '@/core/profile/profileMutations';
 import { authUserCommands } from '@/domain/authUser/authUserCommands';
+import { addressCommands } from '@/domain/profile/addressCommands';
 import { EVELYN, mailing_address } from './customers';
 import { command, store, type Visits } from './harness';
 
 const DARIO = { phone: '+12125550111', userId: 'user-2125550111' };
 
 const profile = profileMutations.endpoints;
+const addresses = addressCommands.endpoints;
 const users = authUserCommands.endpoints;
 const milestone = async () => {
   const args = { name: 'VANTU_TO_VANTU_FIRST_TRANSFER' as const, userId: EVELYN.userId };
@@ -24,7 +26,7 @@ export const profileVisits: Visits = {
       EVELYN,
       [
         command(profile.updateProfileUserOnboardingName, { firstName: 'Eve', lastName: 'Brooks' }),
-        command(profile.updateProfileUserOpenHomeAddress, {
+        command(addresses.updateProfileUserOpenHomeAddress, {
           ...mailing_address,
           address1: '9 Oak Lane',
         }),
@@ -56,15 +58,15 @@ export const profileVisits: Visits = {
         command(profile.updateProfileUserOnboardingSSN, { ssn: '123456789' }),
         command(profile.updateProfileUserOnboardingSSNLast4, { ssnLastFour: '1234' }),
         command(profile.updateProfileUserOnboardingIncome, { annualIncomeDollars: 51_000 }),
-        command(profile.updateProfileUserOpenMailingAddress, mailing_address),
+        command(addresses.updateProfileUserOpenMailingAddress, mailing_address),
       ],
     ],
     [
       'where somebody lives whose details are locked',
       DARIO,
       [
-        command(profile.updateProfileUserRestrictedHomeAddress, mailing_address),
-        command(profile.updateProfileUserRestrictedMailingAddress, mailing_address),
+        command(addresses.updateProfileUserRestrictedHomeAddress, mailing_address),
+        command(addresses.updateProfileUserRestrictedMailingAddress, mailing_address),
       ],
     ],
     [

@@ -20,13 +20,6 @@ const profile: ProfileUser = {
   last_four_ssn: '0000',
   pii_update_status: 'OPEN',
 };
-const address = {
-  address1: '1 Main St',
-  city: 'Rogers',
-  state: 'AR',
-  postal_code: '72756',
-  country_code: 'USA',
-};
 
 const waiting: ((reply: Response) => void)[] = [];
 const reply = (status: number) => {
@@ -68,11 +61,8 @@ const requestSent = async () => {
   return sent.json();
 };
 
-const {
-  updateProfileUserOnboardingName,
-  updateProfileUserOnboardingSSN,
-  updateProfileUserOpenMailingAddress,
-} = profileMutations.endpoints;
+const { updateProfileUserOnboardingName, updateProfileUserOnboardingSSN } =
+  profileMutations.endpoints;
 
 test.each([
   [200, 'María'],
@@ -111,13 +101,6 @@ test('of a whole tax id only the last four digits are kept', async () => {
   void store.dispatch(updateProfileUserOnboardingSSN.initiate({ ssn: '123-45-6789' }));
   expect(copiesHeld()).toEqual([{ ...profile, last_four_ssn: '6789' }, undefined]);
   expect(await requestSent()).toEqual({ ssn: '123-45-6789' });
-});
-
-test('an open mailing address goes into the onboarding copy only, without an empty line', async () => {
-  const { copiesHeld } = await storeWith('getProfileUser', 'getProfileUserOnboarding');
-  void store.dispatch(updateProfileUserOpenMailingAddress.initiate({ ...address, address2: '' }));
-  expect(copiesHeld()).toEqual([{ ...profile, mailing_address: address }, profile]);
-  expect(await requestSent()).toEqual(address);
 });
 
 test.each([

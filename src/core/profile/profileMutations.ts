@@ -1,12 +1,6 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
 import { type ApiStore, readNow } from '@/core/api/baseQuery/commands';
-import {
-  AUTHENTICATION_USER_CACHE_TAG,
-  BANKING_USER_CACHE_TAG,
-  COMMAND,
-  POST,
-  PROFILE_BASE_URL,
-} from '@/core/api/constants/generalConstants';
+import { COMMAND, POST, PROFILE_BASE_URL } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { Tags } from '@/core/store/readAnew';
@@ -19,11 +13,11 @@ import {
   VERIFY_ADDRESS_COMMAND,
 } from './endpoints';
 import { profileQueries } from './profileQueries';
-import type { ApplicationAddress, ProfileUser } from './types';
+import type { ProfileUser } from './types';
 
 addStrings({ commandThingDetails: 'your details' });
 
-type ProfileCopy = 'getProfileUser' | 'getProfileUserOnboarding';
+export type ProfileCopy = 'getProfileUser' | 'getProfileUserOnboarding';
 
 type Request = { dispatch: AppDispatch; queryFulfilled: Promise<unknown> };
 
@@ -57,20 +51,10 @@ const writeIntoCopies =
     }
   };
 
-/**
- * Whether a copy that is read anew holds the edit. The back end may add to what it was sent. After its yes, a sign-up
- * goes on with the copy that it has written into; pages of the account show the other.
- */
-async function isRecorded(
-  store: ApiStore,
-  copies: ProfileCopy[],
-  edit: Partial<ProfileUser>,
-  hasYes: boolean,
-) {
+/** Whether a copy that is read anew holds the edit. The back end may add to what it was sent. */
+async function isRecorded(store: ApiStore, copies: ProfileCopy[], edit: Partial<ProfileUser>) {
   const { endpoints } = profileQueries;
-  const looked = hasYes ? ACCOUNT : copies;
-  const held = looked.find((copy) => endpoints[copy].select()(store.getState()).data);
-  if (hasYes && !held) return true;
+  const held = copies.find((copy) => endpoints[copy].select()(store.getState()).data);
   const copy = held ?? copies[0];
   return copy !== undefined && contains(await readNow(store, endpoints[copy], undefined), edit);
 }
@@ -78,53 +62,39 @@ async function isRecorded(
 const contains = (whole: unknown, part: unknown): boolean =>
   typeof part === 'object' && part !== null
     ? Object.entries(part).every(([key, value]) => contains(readMember(whole, key), value))
-    : // Banks write addresses in capitals, too.
-      `${whole}`.toUpperCase() === `${part}`.toUpperCase();
+    : whole === part;
+
+type Shown<Argument> = {
+  /** What else shows the edit, beside the copies that it is written into. */
+  touches: Tags;
+  /** Whether it does. */
+  isShown: (argument: Argument, store: ApiStore) => Promise<boolean>;
+};
 
 /** An endpoint that changes fields of the profile. It sends what it writes, unless it says otherwise. */
-const profileUpdate = <Argument>(
+export const profileUpdate = <Argument>(
   path: string,
   copies: ProfileCopy[],
   fieldsOf: (argument: Argument) => Partial<ProfileUser>,
   bodyOf: (argument: Argument) => object = fieldsOf,
-  touches?: Tags,
+  shown?: Shown<Argument>,
 ) => ({
   query: (argument: Argument) => ({
     url: `/${PROFILE_BASE_URL}${path}`,
     method: 'PATCH',
     body: bodyOf(argument),
-    touches,
+    touches: shown?.touches,
     thing: () => templateTs1('commandThingDetails'),
     isDone: async (store: ApiStore, hasYes: boolean) =>
-      // A wrong tax id may have the right last digits.
-      path !== PROFILE_PATHS.UPDATE_SSN && isRecorded(store, copies, fieldsOf(argument), hasYes),
+      hasYes && shown
+        ? shown.isShown(argument, store)
+        : // A wrong tax id may have the right last digits.
+          path !== PROFILE_PATHS.UPDATE_SSN && isRecorded(store, copies, fieldsOf(argument)),
   }),
   onQueryStarted: writeIntoCopies(fieldsOf, copies),
 });
 
 const BOTH: ProfileCopy[] = ['getProfileUserOnboarding', 'getProfileUser'];
-const ONBOARDING: ProfileCopy[] = ['getProfileUserOnboarding'];
-const ACCOUNT: ProfileCopy[] = ['getProfileUser'];
-
-/** An empty second line is left out. */
-const tidy = ({ address2, ...address }: ApplicationAddress): ApplicationAddress =>
-  address2 ? { ...address, address2 } : address;
-
-/** The checking account has a copy of its own, and the profile's may not be written into. */
-const addressUpdate = (
-  path: string,
-  copies: ProfileCopy[],
-  field: 'home_address' | 'mailing_address',
-) =>
-  profileUpdate(
-    path,
-    copies,
-    (address: ApplicationAddress) => ({ [field]: tidy(address) }),
-    tidy,
-    copies === ONBOARDING
-      ? [BANKING_USER_CACHE_TAG, AUTHENTICATION_USER_CACHE_TAG]
-      : [BANKING_USER_CACHE_TAG],
-  );
 
 export const profileMutations = vantuApi.injectEndpoints({
   overrideExisting: false,
@@ -161,19 +131,6 @@ export const profileMutations = vantuApi.injectEndpoints({
       })),
     ),
 
-    updateProfileUserOpenHomeAddress: build.mutation<void, ApplicationAddress>(
-      addressUpdate(PROFILE_PATHS.UPDATE_OPEN_HOME_ADDRESS, BOTH, 'home_address'),
-    ),
-    updateProfileUserOpenMailingAddress: build.mutation<void, ApplicationAddress>(
-      addressUpdate(PROFILE_PATHS.UPDATE_OPEN_MAILING_ADDRESS, ONBOARDING, 'mailing_address'),
-    ),
-    updateProfileUserRestrictedHomeAddress: build.mutation<void, ApplicationAddress>(
-      addressUpdate(PROFILE_PATHS.UPDATE_RESTRICTED_HOME_ADDRESS, ACCOUNT, 'home_address'),
-    ),
-    updateProfileUserRestrictedMailingAddress: build.mutation<void, ApplicationAddress>(
-      addressUpdate(PROFILE_PATHS.UPDATE_RESTRICTED_MAILING_ADDRESS, ACCOUNT, 'mailing_address'),
-    ),
-
     profileCommandVerifyAddress: build.mutation<
       AddressVerificationResponse,
       AddressVerificationRequest
@@ -196,9 +153,5 @@ export const {
   useUpdateProfileUserOnboardingSSNMutation,
   useUpdateProfileUserOnboardingSSNLast4Mutation,
   useUpdateProfileUserOnboardingIncomeMutation,
-  useUpdateProfileUserOpenHomeAddressMutation,
-  useUpdateProfileUserOpenMailingAddressMutation,
-  useUpdateProfileUserRestrictedHomeAddressMutation,
-  useUpdateProfileUserRestrictedMailingAddressMutation,
   useProfileCommandVerifyAddressMutation,
 } = profileMutations;

@@ -113,7 +113,8 @@ export const authUserCommands = vantuApi.injectEndpoints({
             const { getBankingUsersUserId } = bankingUsersApi.endpoints;
             const userId = selectUserId(store.getState());
             const { username } = await readNow(store, getBankingUsersUserId, { userId });
-            return username === args.username;
+            // It may come back in small letters.
+            return username?.toLowerCase() === args.username.toLowerCase();
           },
         }),
         extraOptions: { showErrorModal: false },

@@ -69,7 +69,9 @@ export const cryptoApplicationsApi = queries.injectEndpoints({
       submitCryptoOnboardingApplicationAgreements: command<CryptoAgreements>((body) => ({
         url: urlOf(CRYPTO_PATHS.APPLICATION_AGREEMENTS, body.application_id),
         body,
-        async isDone(store) {
+        async isDone(store, hasYes) {
+          // Nothing shows it.
+          if (hasYes) return true;
           const reply = await read(store, body.application_id);
           const { accepted_at } = body.tcs.accepted_tcs.zero_hash_tcs;
           return reply.accepted_tcs?.zero_hash_tcs?.accepted_at === accepted_at && { reply };

@@ -46,11 +46,13 @@ const readBeneficiaries = (store: ApiStore, account: Account): Promise<Beneficia
 const readTrustedContact = (store: ApiStore, account: Account): Promise<TrustedContact> =>
   readNow(store, investAccountApi.endpoints.getTrustedContact, account);
 
-/** Whether the back end holds all that was sent, which it may keep in another order. */
+/** Whether the back end holds all that was sent, maybe in another order, with other capitals or without signs. */
 const isKept = (sent: object, held: object | undefined): boolean =>
   Object.entries(sent).every(
-    ([name, value]) => value === undefined || held?.[name as keyof typeof held] === value,
+    ([name, value]) =>
+      value === undefined || plain(held?.[name as keyof typeof held]) === plain(value),
   );
+const plain = (value: unknown) => `${value}`.replace(/[^\p{L}\d]/gu, '').toLowerCase();
 
 /** How an account does, what the customer follows, and who stands by them. */
 export const investAccountApi = vantuHaldenApi.injectEndpoints({

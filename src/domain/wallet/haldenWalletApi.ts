@@ -11,6 +11,7 @@ import {
 import { vantuHaldenApi } from '@/core/api/families/vantuHaldenApi';
 import { fillIn } from '@/core/api/fillIn';
 import { addCardThroughVault, type VaultSubmission } from '@/core/cardData/sendThroughVault';
+import { isSamePlace } from '@/core/forms/address/isSamePlace';
 import type { ApplicationAddress } from '@/core/profile/types';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
@@ -122,7 +123,7 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
         touches: CARDS,
         isDone: async (store) => {
           const { billing_address: known } = await readCard({ card_id }, store);
-          return known !== undefined && isSamePlace(known, billing_address);
+          return isSamePlace(known, billing_address);
         },
         thing: () => templateTs1('walletBillingAddressThing'),
       }),
@@ -170,13 +171,6 @@ export const haldenWalletApi = vantuHaldenApi.injectEndpoints({
     }),
   }),
 });
-
-/** The bank may write a place a little differently. */
-function isSamePlace(one: ApplicationAddress, other: ApplicationAddress): boolean {
-  const lineOf = ({ address1, address2 = '', city, state, postal_code }: ApplicationAddress) =>
-    `${address1} ${address2} ${city} ${state} ${postal_code.slice(0, 5)}`.toLowerCase();
-  return lineOf(one) === lineOf(other);
-}
 
 export const {
   useGetWalletCardsQuery,

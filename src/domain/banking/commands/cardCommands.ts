@@ -33,10 +33,16 @@ const becomes = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
   isDone: async ({ card_id }: Card, store: ApiStore) =>
     (await readCards(store)).some((card) => card.card_id === card_id && isSo(card)),
 });
-/** The step is to be taken with the next one, and may have more time. */
-const isReplaced = (isSo: (card: BankingDebitCard) => boolean | undefined) => ({
-  ...becomes(isSo),
+const isReplaced = (isReported: (card: BankingDebitCard) => boolean | undefined) => ({
+  thing,
+  // The step is to be taken with the next one, and may have more time.
   touches: touchesWithStep,
+  async isDone({ card_id }: Card, store: ApiStore, hasYes: boolean) {
+    const card = (await readCards(store)).find((one) => one.card_id === card_id);
+    // The bank may not tell why a card is closed, nor list it any more.
+    const isClosed = card === undefined || card.state === CardState.Terminated;
+    return (hasYes && isClosed) || Boolean(card && isReported(card));
+  },
 });
 /** The switch moves back unless the card's record follows. */
 const becomesOfState = (wanted: CardState) => ({

@@ -11,13 +11,15 @@ import {
   useUpdateProfileUserOnboardingNameMutation,
   useUpdateProfileUserOnboardingSSNLast4Mutation,
   useUpdateProfileUserOnboardingSSNMutation,
-  useUpdateProfileUserOpenHomeAddressMutation,
-  useUpdateProfileUserOpenMailingAddressMutation,
-  useUpdateProfileUserRestrictedMailingAddressMutation,
 } from '@/core/profile/profileMutations';
 import type { ApplicationAddress, ProfileUser } from '@/core/profile/types';
 import { useLazySelector } from '@/core/store/hooks';
 import { doStringsMatch } from '@/domain/onboarding/banking/matching';
+import {
+  useUpdateProfileUserOpenHomeAddressMutation,
+  useUpdateProfileUserOpenMailingAddressMutation,
+  useUpdateProfileUserRestrictedMailingAddressMutation,
+} from '@/domain/profile/addressCommands';
 import { selectCreditCardApplication } from './applicationSelectors';
 import { useCreditCardUpdateApplicationEmailMutation } from './creditCardOnboardingApi';
 import { NO_APPLICATION, useSubmitIfPreQual } from './useCreditCardApplication';

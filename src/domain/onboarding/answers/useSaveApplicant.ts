@@ -8,8 +8,8 @@ import {
   useUpdateProfileUserOnboardingEmailMutation,
   useUpdateProfileUserOnboardingNameMutation,
   useUpdateProfileUserOnboardingSSNMutation,
-  useUpdateProfileUserOpenHomeAddressMutation,
 } from '@/core/profile/profileMutations';
+import { useUpdateProfileUserOpenHomeAddressMutation } from '@/domain/profile/addressCommands';
 import { failedToSaveTaxId, NotSavedError } from '../onboardingErrors';
 
 /** Who applies, as the fields show it. What isn't given is on file already. */

@@ -4,7 +4,6 @@ import {
   useUpdateProfileUserOnboardingEmailMutation,
   useUpdateProfileUserOnboardingNameMutation,
   useUpdateProfileUserOnboardingSSNMutation,
-  useUpdateProfileUserOpenHomeAddressMutation,
 } from '@/core/profile/profileMutations';
 import type { ApplicationAddress, ProfileUser } from '@/core/profile/types';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
@@ -14,6 +13,7 @@ import { doStringsMatch } from '@/domain/onboarding/banking/matching';
 import { keepAnswers } from '@/domain/posLoan/posLoanApplicationApi';
 import { posLoanOnboardingLogger as logger } from '@/domain/posLoan/posLoanOnboardingLogger';
 import { selectPosLoanIdV2 } from '@/domain/posLoan/posLoanOnboardingSlice';
+import { useUpdateProfileUserOpenHomeAddressMutation } from '@/domain/profile/addressCommands';
 
 export type Answers = {
   name?: { firstName: string; lastName: string };

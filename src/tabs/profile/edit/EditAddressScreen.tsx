@@ -8,16 +8,16 @@ import {
   useDefaultMailingAddressValidation,
 } from '@/core/forms/addressVerification/useAddressValidation';
 import { useScreenFocusTimer } from '@/core/monitoring/useScreenFocusTimer';
+import { useProfileCommandVerifyAddressMutation } from '@/core/profile/profileMutations';
+import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import { type AddressType, ProfilePIIUpdateStatus } from '@/core/profile/types';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import {
-  useProfileCommandVerifyAddressMutation,
   useUpdateProfileUserOpenHomeAddressMutation,
   useUpdateProfileUserOpenMailingAddressMutation,
   useUpdateProfileUserRestrictedHomeAddressMutation,
   useUpdateProfileUserRestrictedMailingAddressMutation,
-} from '@/core/profile/profileMutations';
-import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
-import { type AddressType, ProfilePIIUpdateStatus } from '@/core/profile/types';
-import { templateTs1 } from '@/core/strings/templateTs1';
+} from '@/domain/profile/addressCommands';
 import { useCanUseCommercialHomeAddress } from '@/domain/profile/useCanUseCommercialHomeAddress';
 import { usePersonalRecord } from '../details/usePersonalRecord';
 import type { ProfileRoutes } from '../routes';

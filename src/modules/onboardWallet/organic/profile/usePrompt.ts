@@ -1,6 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { useUpdateProfileUserOpenHomeAddressMutation } from '@/core/profile/profileMutations';
 import { useLazySelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import {
@@ -8,6 +7,7 @@ import {
   useUpdateProfileName,
 } from '@/domain/onboarding/answers/useUpdateProfile';
 import { useStepTask } from '@/domain/onboarding/useStepTask';
+import { useUpdateProfileUserOpenHomeAddressMutation } from '@/domain/profile/addressCommands';
 import type { WalletOnboardingRoutes } from '../../routes';
 
 const logger = baseLogger.extend('Ecom Onboarding');

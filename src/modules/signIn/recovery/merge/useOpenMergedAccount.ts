@@ -4,10 +4,6 @@ import {
   selectApplicationPersonHomeAddress,
   selectApplicationPersonMailingAddress,
 } from '@/core/onboarding/onboardingSelectors';
-import {
-  useUpdateProfileUserOpenHomeAddressMutation,
-  useUpdateProfileUserOpenMailingAddressMutation,
-} from '@/core/profile/profileMutations';
 import { ProfilePIIUpdateStatus } from '@/core/profile/types';
 import { getSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
@@ -19,6 +15,10 @@ import { showErrorModal } from '@/core/store/slices/appSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isAccountReady, needsLoginWithPasscode } from '@/domain/onboarding/scopeRules';
 import { useLazyGetProfileUser } from '@/domain/onboarding/signUp/profileByScope';
+import {
+  useUpdateProfileUserOpenHomeAddressMutation,
+  useUpdateProfileUserOpenMailingAddressMutation,
+} from '@/domain/profile/addressCommands';
 import { useAccountRecoveryNavigation } from '../useAccountRecoveryNavigation';
 import {
   useAccountRecoveryMergeComplete,
