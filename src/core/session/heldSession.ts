@@ -149,7 +149,8 @@ export function leaveSessionToOthers() {
 export async function takeUpWaitingSession() {
   if (dangerouslyGetSessionFromStore()) return;
   const stored = await inTurn(readCopy, READ_FAILED);
-  if (stored && waitsForLink(stored)) hold(stored);
+  const isWaiting = stored && hasScope(SCOPES.MAGIC_LINK_STEP_UP, stored.token.scope);
+  if (isWaiting && !isClosed(stored)) hold(stored);
 }
 
 const SESSION_KEY = 'vantu_user_session';
@@ -209,8 +210,12 @@ export const writeStoredSession = (session: Session) =>
     madeHere.keep(`${session.createdTime}`);
   }, 'Unable to set session in encrypted storage');
 
-/** The link of an e-mail looks for its customer on the device, maybe long after they last used the browser. */
-const waitsForLink = ({ token }: Session) => hasScope(SCOPES.MAGIC_LINK_STEP_UP, token.scope);
+/**
+ * Whether nothing can be done with a session until the link of an e-mail is followed, which looks for its customer on the
+ * device, maybe long after they last used the browser.
+ */
+const waitsForLink = (session: Session) =>
+  !opensAccount(session) && hasScope(SCOPES.MAGIC_LINK_STEP_UP, session.token.scope);
 
 /** Whether somebody begins to sign in or up. */
 const isOnlyBeginning = (session: Session, earlier?: Session) =>

@@ -68,7 +68,7 @@ endInTab.forget();
 export function rememberVisit() {
   lastUse = Date.now();
   lastUseInTab.keep(`${lastUse}`);
-  noteBrowserUse();
+  noteBrowserUse(staysUntil);
 }
 
 /** Until when the page counts as used although nobody touches it. */
@@ -84,9 +84,12 @@ export function stay(): () => void {
   // A page that has slept may hear of something before it is guarded.
   const until = isVisitOver() ? 0 : Date.now() + THIRTY_MIN_IN_MS;
   staysUntil = until;
+  // A phone may put the page to rest meanwhile.
+  if (until > 0) noteBrowserUse(until);
   return () => {
-    if (!isVisitOver()) rememberVisit();
+    const isOver = isVisitOver();
     if (staysUntil === until) staysUntil = 0;
+    if (!isOver) rememberVisit();
   };
 }
 

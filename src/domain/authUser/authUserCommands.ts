@@ -62,7 +62,8 @@ const commandsOf =
       query: (args) => ({
         ...send(name, args),
         touches: changesUser || isDone ? USER : [],
-        isDone: isDone && (async (store) => isDone(await readUser(store), args)),
+        // After a yes, no page shows the user whom a sign-up has parted from an e-mail or a number.
+        isDone: isDone && (async (store, hasYes) => hasYes || isDone(await readUser(store), args)),
         spendsProof,
       }),
       extraOptions: { showErrorModal },
@@ -109,12 +110,14 @@ export const authUserCommands = vantuApi.injectEndpoints({
           ...send('UPDATE_USERNAME', args),
           // The checking account's record tells it.
           touches: [BANKING_USER_CACHE_TAG],
-          isDone: async (store) => {
+          isDone: async (store, hasYes) => {
             const { getBankingUsersUserId } = bankingUsersApi.endpoints;
             const userId = selectUserId(store.getState());
             const { username } = await readNow(store, getBankingUsersUserId, { userId });
-            // It may come back in small letters.
-            return username?.toLowerCase() === args.username.toLowerCase();
+            // After a yes, it may come back in small letters.
+            return hasYes
+              ? username?.toLowerCase() === args.username.toLowerCase()
+              : username === args.username;
           },
         }),
         extraOptions: { showErrorModal: false },

@@ -46,12 +46,15 @@ const readBeneficiaries = (store: ApiStore, account: Account): Promise<Beneficia
 const readTrustedContact = (store: ApiStore, account: Account): Promise<TrustedContact> =>
   readNow(store, investAccountApi.endpoints.getTrustedContact, account);
 
-/** Whether the back end holds all that was sent, maybe in another order, with other capitals or without signs. */
-const isKept = (sent: object, held: object | undefined): boolean =>
-  Object.entries(sent).every(
-    ([name, value]) =>
-      value === undefined || plain(held?.[name as keyof typeof held]) === plain(value),
-  );
+/**
+ * Whether the back end holds all that was sent, maybe in another order. After its yes, it may also have written it with other
+ * capitals or without signs.
+ */
+const isKept = (sent: object, held: object | undefined, hasYes: boolean): boolean =>
+  Object.entries(sent).every(([name, value]) => {
+    const other = held?.[name as keyof typeof held];
+    return value === undefined || other === value || (hasYes && plain(other) === plain(value));
+  });
 const plain = (value: unknown) => `${value}`.replace(/[^\p{L}\d]/gu, '').toLowerCase();
 
 /** How an account does, what the customer follows, and who stands by them. */
@@ -118,11 +121,11 @@ export const investAccountApi = vantuHaldenApi.injectEndpoints({
         body: { beneficiaries },
         touches: [INVEST_BENEFICIARIES_CACHE_TAG],
         thing: () => templateTs1('commandThingBeneficiaries'),
-        async isDone(store) {
+        async isDone(store, hasYes) {
           const held = (await readBeneficiaries(store, account)).beneficiaries;
           return (
             held.length === beneficiaries.length &&
-            beneficiaries.every((one) => held.some((other) => isKept(one, other)))
+            beneficiaries.every((one) => held.some((other) => isKept(one, other, hasYes)))
           );
         },
       }),
@@ -140,8 +143,12 @@ export const investAccountApi = vantuHaldenApi.injectEndpoints({
         body: { trusted_contact },
         touches: [INVEST_TRUSTED_CONTACT_CACHE_TAG],
         thing: () => templateTs1('commandThingTrustedContact'),
-        isDone: async (store) =>
-          isKept(trusted_contact, (await readTrustedContact(store, account)).trusted_contact),
+        isDone: async (store, hasYes) =>
+          isKept(
+            trusted_contact,
+            (await readTrustedContact(store, account)).trusted_contact,
+            hasYes,
+          ),
       }),
       extraOptions,
     }),

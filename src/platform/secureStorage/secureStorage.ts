@@ -26,7 +26,7 @@ export const markSecureItemAsDeleted = (_name: string) => {};
 export const onSecureItemChange = (_name: string, _listener: () => Promise<unknown>) => {};
 
 /** A phone has a lock of its own. */
-export const noteBrowserUse = () => {};
+export const noteBrowserUse = (_until?: number) => {};
 
 /** Only a browser may be somebody else's. */
 export const areSecureItemsInMemory = () => false;

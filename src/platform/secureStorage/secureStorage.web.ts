@@ -176,8 +176,9 @@ const makeKeyInUse = () =>
     byte.toString(16).padStart(2, '0'),
   ).join('');
 
-function keepKeyInUse(key: string) {
-  const attributes = `max-age=${KEPT_FOR_S}; path=/; samesite=strict`;
+function keepKeyInUse(key: string, until = 0) {
+  const ahead = Math.max(0, Math.round((until - Date.now()) / 1000));
+  const attributes = `max-age=${KEPT_FOR_S + ahead}; path=/; samesite=strict`;
   // biome-ignore lint/suspicious/noDocumentCookie: Safari and Firefox have had no other way for long.
   document.cookie = `${COOKIE}=${key}; ${attributes}${isEncryptedHost ? '; secure' : ''}`;
 }
@@ -191,10 +192,10 @@ const importKey = (hex: string) =>
     ['encrypt', 'decrypt'],
   );
 
-/** What may only be read while the browser is in use stays open for a while from now. */
-export function noteBrowserUse(): void {
+/** What may only be read while the browser is in use stays open for a while from now, or from when its use ends. */
+export function noteBrowserUse(until?: number): void {
   const key = inMemory ? undefined : readKeyInUse();
-  if (key) keepKeyInUse(key);
+  if (key) keepKeyInUse(key, until);
 }
 
 const KEY_NAME = 'key';

@@ -17,7 +17,7 @@ import type { Tags } from '@/core/store/readAnew';
 import type { RootState } from '@/core/store/rootReducer';
 import { forceUpdateOfAllTransactions } from '@/core/store/slices/appSlice';
 import { selectDepartures, selectSessionUserId } from '@/core/store/slices/sessionSlice';
-import { delay } from '@/core/time/delay';
+import { delay, waitAtMost } from '@/core/time/delay';
 import { HALF_SEC_IN_MS, ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import { getNetworkState } from '@/platform/networkState';
 import { readMember } from '../apiErrorPredicates';
@@ -109,11 +109,15 @@ async function runCommand(
     else inDoubt.delete(command);
   } else if (!error) {
     inDoubt.delete(command);
-    const longest = mustShow ? WAIT_UNTIL_SHOWN_MS : WAIT_AFTER_YES_MS;
-    const isShown = !isDone || !isAwaited || (await look(isDone, api, longest, true));
-    if (!isShown && mustShow) {
-      inDoubt.add(command);
-      result = { error: NOT_SHOWN, meta: result.meta };
+    if (isDone && mustShow) {
+      const isShown = await look(isDone, api, WAIT_UNTIL_SHOWN_MS, true);
+      if (!isShown) {
+        inDoubt.add(command);
+        result = { error: NOT_SHOWN, meta: result.meta };
+      }
+    } else if (isDone && touches) {
+      // Nobody is kept longer for a slow reading.
+      await waitAtMost(WAIT_AFTER_YES_MS, look(isDone, api, WAIT_AFTER_YES_MS, true));
     }
   }
   if (proof && !isReplyLost(result.error)) unansweredKeys.delete(proof);
@@ -197,9 +201,7 @@ async function look(
   const store = storeOf(api);
   const end = Date.now() + forMs;
   for (;;) {
-    // After a yes nobody is kept for a slow reading.
-    const left = hasYes ? Math.max(0, end - Date.now()) : LONGEST_LOOK_MS;
-    const answer = waitAtMostUncovered(Math.min(LONGEST_LOOK_MS, left), isDone(store, hasYes));
+    const answer = waitAtMostUncovered(LONGEST_LOOK_MS, isDone(store, hasYes));
     const found = await answer.catch(() => undefined);
     if (found) return found;
     if (Date.now() >= end) return undefined;

@@ -8,6 +8,7 @@ import { type Applicant, useSaveApplicant } from '../answers/useSaveApplicant';
 import { useReadLatestApplication } from '../banking/useReadLatestApplication';
 import { type CHECKOUT_CHANNEL, ORGANIC_CHANNEL } from '../endpoints';
 import { useSubmitTamloApplyMutation } from '../onboardingCommandsApi';
+import { ApplicationExpiredError } from '../onboardingErrors';
 import { failedToSend } from '../submission/applicationInDoubt';
 import { useSubmitTamloApplyMutation as useSubmitThroughHaldenMutation } from './haldenPaymentsApi';
 
@@ -47,9 +48,9 @@ export function useSubmitWalletApplication() {
     const { application_status } = await sent.unwrap().catch(async (error: unknown) => {
       logger.error('Submit Wallet Application failed', { error });
       if (!isApplicationClosedApiError(error)) return failedToSend(error);
-      // Unless it has expired, it is in since an earlier visit, of which the back end's lists may not tell yet.
-      const application = await readApplication();
-      if (application?.status === ApplicationStatus.Expired) return failedToSend(error);
+      const application = id ? await readApplication() : undefined;
+      if (application?.status === ApplicationStatus.Expired) throw new ApplicationExpiredError();
+      // It is in since an earlier visit, of which the back end's lists may not tell yet.
       return { application_status: ApplicationStatus.Pending };
     });
     if (application_status !== ApplicationStatus.WalletApproved) {
