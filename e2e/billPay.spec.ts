@@ -149,12 +149,12 @@ test('a new biller is paid on a day ahead, which can be canceled until then', as
   await expect(coming).toHaveCount(0);
   await expect(biller(page, 'Ozark Electric')).toContainText('No payments yet');
 
-  await standIn.moveClock({ advanceMs: 60 * DAY_IN_MS });
   await button(page, 'Back').click();
   await expect(balance(page)).toContainText('$1,242.19');
+  await standIn.moveClock({ advanceMs: 60 * DAY_IN_MS });
   // Who knows what it is isn't told again.
   await openMenuItem(page, 'Pay bills');
-  await expect(button(page, 'Add a biller')).toBeVisible();
+  await expect(biller(page, 'Ozark Electric')).toContainText('No payments yet');
 });
 
 test('a biller without a phone number gets checks by mail, on the day that was picked', async ({

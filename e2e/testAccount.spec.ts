@@ -44,7 +44,10 @@ test('testers make a customer of the kind they need, and go on as that customer'
   await page.getByTestId('test-account-create-btn').click();
   await expect(page.getByTestId('test-account-card')).toContainText('terry.tester.1@example.com');
   await page.getByTestId('test-account-sign-in-btn').click();
-  await expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
+  // The loader may not be up yet.
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('SIGNED_IN_LAST_USE')))
+    .not.toBeNull();
 
   await leaveGallery(app, page);
   await expect(page.getByTestId('total-balance')).toContainText('$0.00');

@@ -87,7 +87,10 @@ export async function signIn(page: Page, who: Situation | TestUser) {
   const customer = typeof who === 'string' ? demoCustomer(who) : who;
   await keepSession(page, await startSession(page, customer));
   await page.reload({ waitUntil: 'commit' });
-  await page.getByTestId('total-balance').waitFor();
+  const balance = page.getByTestId('total-balance');
+  // Home may open the welcome to a product over itself at once.
+  const welcome = page.getByRole('button', { name: 'Got it' });
+  await balance.or(welcome).filter({ visible: true }).first().waitFor();
 }
 
 type Secrets = Pick<TestUser, 'email' | 'passcode'>;
