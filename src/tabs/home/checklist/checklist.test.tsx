@@ -22,6 +22,7 @@ const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useNavigation: () => ({
+    isFocused: () => true,
     navigate: mockNavigate,
     getState: () => ({ routeNames: ['MoveMoney'] }),
     getParent: () => undefined,
