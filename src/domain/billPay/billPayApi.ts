@@ -5,6 +5,7 @@ import {
 } from '@/core/api/constants/generalConstants';
 import { vantuApi } from '@/core/api/families/vantuApi';
 import { toList } from '@/core/api/fillIn';
+import { isSamePlace } from '@/core/forms/address/isSamePlace';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { bankingCommandsOf } from '@/domain/banking/commands/bankingCommandsOf';
@@ -59,8 +60,7 @@ export const billPayApi = vantuApi.injectEndpoints({
               one.biller_id === changed.biller_id &&
               isSame(one, changed) &&
               one.phone_number === changed.phone_number &&
-              one.address?.address1 === changed.address?.address1 &&
-              one.address?.postal_code === changed.address?.postal_code,
+              (changed.address ? isSamePlace(one.address, changed.address) : !one.address),
           ),
       }),
       billPayCommandRemoveBiller: command('REMOVE_BILLER', {
