@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { toDateFormat } from '@/core/dates/formatDate';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
@@ -8,6 +7,7 @@ import { selectInitialTransferMoneySourcePocket } from '@/domain/transfers/accou
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { runMailACheckAmountRulesV2 } from '@/domain/transfers/rules/mailACheckRules';
 import { getTransferRulesTextError } from '@/domain/transfers/texts/resultTexts';
+import { toPaymentDate } from './paymentDays';
 
 const anew = { refetchOnMountOrArgChange: true };
 
@@ -33,7 +33,7 @@ export function useBillAmount(billerId: string, amount: number) {
     setPocket: ({ id }: TransferAccount) => setPocketId(id),
     day,
     setDay,
-    paymentDate: day && toDateFormat(day, 'iso_with_timezone'),
+    paymentDate: day && toPaymentDate(day),
     refusal:
       pocket && !rules.allow ? getTransferRulesTextError(rules.errorType, rules.reason) : undefined,
     canContinue: rules.allow && biller !== undefined,
