@@ -1,6 +1,7 @@
 import { skipToken } from '@reduxjs/toolkit/query/react';
 import { useState } from 'react';
 import { readTypedAmount } from 'vantu-ui/molecules/currency/typedAmount';
+import { useKeptPayer } from '@/components/paymentAccounts/useKeptPayer';
 import { usePaymentAccounts } from '@/components/paymentAccounts/usePaymentAccounts';
 import { ANEW, type Reading, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { useKeptChoice } from '@/components/paySheet/useKeptChoice';
@@ -59,10 +60,14 @@ export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
   const amount = choice?.key === 'other' ? readTypedAmount(otherAmount) : (choice?.amount ?? 0);
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
-  const payerId = accountId ?? suggested?.id;
-  const payer = list.accounts.find(({ id }) => id === payerId);
-  // Where the chosen one was removed on another device, no other pays unasked.
-  const account = accountId ? payer : (payer ?? list.accounts[0]);
+  // A card may be listed before the bank that would be suggested.
+  const usual = list.isLoading
+    ? undefined
+    : (list.accounts.find(({ id }) => id === suggested?.id) ?? list.accounts[0]);
+  // Until all is read anew, it goes by the balances from before.
+  const keptId = useKeptPayer(isKnown(owed) ? usual?.id : undefined, amount);
+  const payerId = accountId ?? keptId ?? usual?.id;
+  const account = list.accounts.find(({ id }) => id === payerId);
   useActivityAhead(account);
 
   const rules = useTransferRules({
