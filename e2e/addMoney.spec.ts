@@ -112,6 +112,23 @@ test.describe('from the home screen', () => {
     expect(new Set(sent.map((command) => command?.idempotency_key)).size).toBe(1);
   });
 
+  test('a picture that its bank’s page waits for keeps nobody from confirming, or from going back', async ({
+    page,
+  }) => {
+    await page.route('**/missing.png', () => {});
+    await page.route('**/card-checks/*', async (route) => {
+      const response = await route.fetch();
+      const body = `${await response.text()}<img src="/missing.png" alt="">`;
+      await route.fulfill({ response, body });
+    });
+    await addByCard(page, '50.01');
+    await bankPage(page)
+      .getByRole('button', { name: 'Confirm the payment' })
+      .click({ trial: true });
+    await page.goBack();
+    await acknowledge(page, 'Your payment isn’t there yet');
+  });
+
   test('a card that allows only a part is charged that part, or nothing', async ({
     app,
     page,
