@@ -33,6 +33,8 @@ export function Checkout3dsScreen({ route }: Checkout3dsScreenProps) {
     const ending = readCardCheckMessage(text);
     if (!ending || !navigation.isFocused()) return;
     result.current = ending;
+    // Before the page that asked has the focus again, from which it takes this one for closed.
+    endCardCheck(url, ending);
     navigation.goBack();
   };
   return (

@@ -7,7 +7,12 @@ import { cardAccount, pocketAccount } from '@/domain/banking/accountsForTests';
 import { DEFAULT_RECURRING_TRANSFER_STATE } from '@/domain/transfers/recurringTransfers';
 import { useMakeTransfer } from './useMakeTransfer';
 
-const mockNavigation = { navigate: jest.fn(), goBack: jest.fn(), isFocused: () => true };
+const mockNavigation = {
+  addListener: () => () => {},
+  navigate: jest.fn(),
+  goBack: jest.fn(),
+  isFocused: () => true,
+};
 const mockCompleteTask = jest.fn();
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 jest.mock('@react-navigation/native', () => ({
