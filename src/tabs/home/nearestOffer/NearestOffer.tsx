@@ -1,8 +1,9 @@
+import { useCanBeHandledByApp } from '@/core/links/canBeHandledByApp';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectFeatureUserCanViewUpsideGasRewards } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { useNearestUpsideOffers } from '@/domain/rewards/upsideOffersApi';
 import {
-  canOpenOffers,
+  OFFER_PATH,
   useCanShowNotificationForUpside,
   useGetNearestUpsideOffer,
 } from './useGetNearestUpsideOffer';
@@ -20,7 +21,8 @@ function Reminder() {
 
 export function useMayRemind(screen: string): boolean {
   const { canShowNotification, isLoading } = useCanShowNotificationForUpside(screen);
-  return canShowNotification && !isLoading && canOpenOffers();
+  const canBeHandledByApp = useCanBeHandledByApp();
+  return canShowNotification && !isLoading && canBeHandledByApp(OFFER_PATH);
 }
 
 /** The position leaves the device only when a reminder can come of it. */

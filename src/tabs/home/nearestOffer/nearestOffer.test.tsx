@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { screen } from '@testing-library/react-native';
 import { subDays } from 'date-fns';
 import type { ComponentType } from 'react';
-import { canBeHandledByApp } from '@/core/links/canBeHandledByApp';
+import { setLinkRouter } from '@/core/links/linkRouter';
 import { scheduleNotificationIn } from '@/core/notifications/raiseNotification';
 import { selectUserCoordinates, selectUserSharedCoordinates } from '@/core/store/slices/userSlice';
 import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
@@ -20,7 +20,6 @@ import {
 import { useGetUserLocationForHomeUpsideOffer } from './useGetUserLocationForHomeUpsideOffer';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/core/links/canBeHandledByApp', () => ({ canBeHandledByApp: jest.fn() }));
 jest.mock('@/core/notifications/raiseNotification', () => ({
   scheduleNotificationIn: jest.fn(),
 }));
@@ -66,7 +65,7 @@ async function show(Part: ComponentType = NearestOffer, offers = OFFERS) {
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.clearAllMocks();
-  jest.mocked(canBeHandledByApp).mockReturnValue(true);
+  setLinkRouter({ canHandle: () => true, follow() {} });
   jest.mocked(checkPermission).mockResolvedValue('granted');
   jest.mocked(getDevicePosition).mockResolvedValue(HERE);
   schedule.mockResolvedValue('upside-rewards.1');
@@ -138,7 +137,7 @@ test.each([
   'home neither reminds nor gives away the position of a customer %s',
   async (_, days, hasScreen) => {
     if (days) await remindedDaysAgo(days);
-    jest.mocked(canBeHandledByApp).mockReturnValue(hasScreen);
+    setLinkRouter({ canHandle: () => hasScreen, follow() {} });
     expect((await show()).offerSearches()).toEqual([]);
     expect(schedule).not.toHaveBeenCalled();
   },

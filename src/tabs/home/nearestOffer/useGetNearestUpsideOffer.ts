@@ -46,7 +46,8 @@ export function useGetNearestUpsideOffer({ gasOffer, nonGasOffer }: NearestOffer
   const offer = gasOffer && !data?.lastNotificationTimestamp ? gasOffer : nonGasOffer;
   useFocusEffect(
     useCallback(() => {
-      if (offer && !isLoading && canOpenOffers()) void remindOf(offer, key);
+      // Nobody is reminded of an offer that the app has no screen for.
+      if (offer && !isLoading && canBeHandledByApp(OFFER_PATH)) void remindOf(offer, key);
     }, [offer, isLoading, key]),
   );
 }
@@ -67,9 +68,6 @@ async function remindOf({ offer_id, offer_category }: UpsideOffer, key: string) 
   if (notificationId) await setItemInAsyncStorage(key, JSON.stringify(reminder));
 }
 
-const OFFER_PATH = '/link/rewards/upside-offer';
+export const OFFER_PATH = '/link/rewards/upside-offer';
 
 const linkToOffer = (offerId: string) => `${OFFER_PATH}?id=${encodeURIComponent(offerId)}`;
-
-/** Nobody is reminded of an offer that the app has no screen for. */
-export const canOpenOffers = () => canBeHandledByApp(OFFER_PATH);

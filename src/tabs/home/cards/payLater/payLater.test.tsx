@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { setLinkRouter } from '@/core/links/linkRouter';
 import type { Bulletin } from '@/core/store/slices/bulletins';
 import type { PayLaterLoan } from '@/domain/payLater/endpoints';
 import { payLaterLogger } from '@/domain/payLater/useLogQueryOutcome';
@@ -7,9 +8,9 @@ import { answerWith, type Products, showOnHome, storeOfCustomer } from '../../ho
 import { PayLaterCard } from './PayLaterCard';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/core/links/canBeHandledByApp', () => ({ canBeHandledByApp: () => true }));
 
 beforeEach(() => jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] }));
+beforeEach(() => setLinkRouter({ canHandle: () => true, follow() {} }));
 
 let bulletins: Bulletin[];
 
