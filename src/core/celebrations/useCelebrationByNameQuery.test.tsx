@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { MilestoneReply } from '@/core/milestones/endpoints';
 import { createStore } from '@/core/store/createStore';
-import { customerLeft } from '@/core/store/customerLeft';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import { useCelebrationByNameQuery } from './useCelebrationByNameQuery';
 
@@ -18,17 +17,21 @@ const milestone: MilestoneReply = {
   is_celebrated: false,
 };
 
+function openStore() {
+  const store = createStore();
+  store.dispatch(updateUserId('u-1'));
+  return store;
+}
+
 /** Looks a milestone up that the back end knows of from the second request on. */
-async function lookUp(reached?: MilestoneReply) {
+async function lookUp(reached?: MilestoneReply, store = openStore()) {
   jest.useFakeTimers();
   let requests = 0;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     requests += 1;
     return Response.json({ milestone: requests > 1 ? reached : undefined });
   });
-  const store = createStore();
-  store.dispatch(updateUserId('u-1'));
-  const { result } = await renderHook(
+  const { result, unmount } = await renderHook(
     () => useCelebrationByNameQuery({ name: 'GOALS_FIRST_SAVINGS_GOAL' }),
     {
       wrapper: ({ children }: { children: ReactNode }) => (
@@ -39,7 +42,7 @@ async function lookUp(reached?: MilestoneReply) {
   const first = result.current;
   await act(() => jest.advanceTimersByTimeAsync(10_000));
   const last = result.current;
-  await act(async () => store.dispatch(customerLeft()));
+  await unmount();
   return { first, last };
 }
 afterEach(() => jest.useRealTimers());
@@ -57,4 +60,11 @@ test.each([
   const { first, last } = await lookUp(reached);
   expect(first).toMatchObject({ isPolling: true, isSkipped: false, celebration: undefined });
   expect(last).toMatchObject(expected);
+});
+
+test('what was celebrated a moment ago isn’t celebrated again', async () => {
+  const store = openStore();
+  await lookUp(milestone, store);
+  const { last } = await lookUp({ ...milestone, is_celebrated: true }, store);
+  expect(last).toMatchObject({ isSkipped: true, celebration: undefined });
 });
