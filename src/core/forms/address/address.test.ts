@@ -9,6 +9,7 @@ import { areAddressesEqual } from './compareAddresses';
 import { withCountryCode } from './countryCodes';
 import { formatAddress, formatInlineAddress } from './formatAddress';
 import { getPreferredMailingAddress } from './getPreferredMailingAddress';
+import { isSamePlace } from './isSamePlace';
 
 const place = { city: 'Rogers', state: 'AR' };
 const form = { addressLine1: '1 Main St', addressLine2: 'Apt 2', ...place, postalCode: '72756' };
@@ -57,6 +58,13 @@ test.each([
   [false, undefined],
 ])('%s: the stored address is that of %j', (isEqual, other) => {
   expect(areAddressesEqual(application, other)).toBe(isEqual);
+});
+
+test.each([
+  [true, { ...application, address1: '1 main st ', city: 'Rogers ', postal_code: '72756-1234' }],
+  [false, { ...application, address2: 'Apt 3' }],
+])('%s: what the back end has tidied is still the place %j that was typed', (isSame, typed) => {
+  expect(isSamePlace(application, typed)).toBe(isSame);
 });
 
 test('an empty mailing address of the application gives way to that of the profile', () => {
