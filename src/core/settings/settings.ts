@@ -140,6 +140,10 @@ export const names = {
   /** Who we are to the card processor. */
   MARQETA_APP_ID: process.env.EXPO_PUBLIC_MARQETA_APP_ID || '',
   GOOGLE_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_API_KEY || '',
+  /**
+   * Pages look for its pictures and animations by ids such as "how-to-redeem-points-interstitial". Contentful's editor
+   * gives them random ones; its API creates them under the id that is asked for.
+   */
   CONTENTFUL_SPACE_ID: process.env.EXPO_PUBLIC_CONTENTFUL_SPACE_ID || 'tamlo',
   CONTENTFUL_ACCESS_TOKEN: process.env.EXPO_PUBLIC_CONTENTFUL_ACCESS_TOKEN || '',
   /** Segment, which counts what customers do. */
