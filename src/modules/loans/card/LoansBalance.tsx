@@ -55,7 +55,6 @@ export function LoansBalance({ loans, hostScreen, onPress }: LoansBalanceProps) 
       analytics={['HomeLoansProductCard']}
       testID="loans-card"
       footer={
-        // Controls of its own stay out of what the card's press covers.
         canPay || subheader === 'late fee' || subheader === 'due now' ? (
           <Box paddingHorizontal="m" paddingBottom="m">
             {subheader === 'late fee' ? <LoanFeeLearnMore /> : null}
