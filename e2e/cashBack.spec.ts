@@ -159,8 +159,10 @@ test('where the browser can’t tell the location, offers are those around home'
 }) => {
   await context.grantPermissions(['geolocation']);
   await page.addInitScript(() => {
-    navigator.geolocation.getCurrentPosition = (_, fail) =>
-      fail?.({ code: 2, PERMISSION_DENIED: 1 } as GeolocationPositionError);
+    // It looks for as long as it may.
+    navigator.geolocation.getCurrentPosition = (_, fail, options) => {
+      if (options?.timeout) fail?.({ code: 3, PERMISSION_DENIED: 1 } as GeolocationPositionError);
+    };
   });
   await app.open(NEARBY);
   await expect(button(page, /^Northline Gas/)).toBeVisible();
