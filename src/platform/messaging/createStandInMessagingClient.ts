@@ -46,6 +46,7 @@ export function createStandInMessagingClient(baseUrl: string): MessagingClient {
       if (next === userId) return;
       userId = next;
       cards = [];
+      dismissed.clear();
       refreshCards();
     },
     setAttribute: (attribute, value) => report({ attribute, value }),
