@@ -9,8 +9,10 @@ import {
 } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
 import { playedPartnerUrl } from '@/core/settings/environment';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { submitCardData } from '@/platform/cardVault/submitCardData';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
+import { inTime } from '@/platform/partnerPage/inTime';
 import { ALL_FORM_FIELDS, routeIdOf, type VgsFormField, type VgsService } from './vgsService';
 
 /** A form that a screen has loaded. */
@@ -71,11 +73,12 @@ function createCardForms(): VGSCardForms {
         throw new Error('Submit was called before the form was loaded');
       }
       const { service } = form;
-      const reply = await submitCardData(
+      const submission = submitCardData(
         service,
         { accessToken, routeId: routeIdOf(service), path, body, appVersion: getAppVersionNumber() },
         playedPartnerUrl(STAND_IN_PATHS.CARD_VAULT),
       );
+      const reply = await inTime(submission, ONE_MIN_IN_MS);
       const { code, requestId } = reply;
       if (reply.body) {
         form.isUsedUp = true;

@@ -87,6 +87,16 @@ test('silence is no success', async () => {
   await expect(send('first')).rejects.toThrow('No VGS response body');
 });
 
+test('a silent vault keeps nobody for longer than a minute', async () => {
+  jest.mocked(submitCardData).mockReturnValue(new Promise(() => {}));
+  const { send } = await openScreens('ZARROW', 'HALDEN');
+  jest.useFakeTimers();
+  const refusal = expect(send('first')).rejects.toThrow('doesn’t answer');
+  await jest.advanceTimersByTimeAsync(60_000);
+  await refusal;
+  jest.useRealTimers();
+});
+
 test('an id stays one part of the path', () => {
   expect(makePosLoanAccountDynamicVgsPath('a/../b?', '1 2')).toBe(
     '/posloan/v1/accounts/a%2F..%2Fb%3F/loans/1%202/card',

@@ -8,9 +8,11 @@ import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { getSession } from '@/core/session/getSession';
 import { standInUrl } from '@/core/settings/environment';
+import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
 import { onCardNumberCopied, revealCardData } from '@/platform/cardVault/cardReveal';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
+import { inTime } from '@/platform/partnerPage/inTime';
 
 const logger = baseLogger.extend('VGSShow/useVgsShow');
 
@@ -32,10 +34,11 @@ export function useVgsShow(onVpanCopied?: () => void) {
       if (!accountId) throw new Error('No account ID');
       const accessToken = (await getSession())?.token?.accessToken;
       if (!accessToken) throw new Error('No access token');
-      const { code } = await revealCardData(
+      const reveal = revealCardData(
         { accessToken, path: makePath(accountId), appVersion: getAppVersionNumber() },
         standInUrl(STAND_IN_PATHS.CARD_VAULT),
       );
+      const { code } = await inTime(reveal, ONE_MIN_IN_MS);
       if (code !== 200) {
         throw Object.assign(new Error(`The card vault answered ${code}`), { status: code });
       }
