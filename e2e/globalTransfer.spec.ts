@@ -418,6 +418,29 @@ test('where no answer comes at all, the account’s activity tells that the mone
   await expect(page.getByTestId('total-balance')).toContainText('$4,449.20');
 });
 
+test('money that was sent without an answer may be on its way, whatever the same offer is refused for later', async ({
+  page,
+  standIn,
+}) => {
+  await signIn(page, SENDER);
+  await openMenuItem(page, 'Send money abroad');
+  await reviewCash(page, '40');
+  await standIn.fail({ path: BANKING_COMMAND, status: 503 });
+  await button(page, /^Pay/).click();
+  await expect(dialog(page)).toContainText('We can’t see your transfer yet', { timeout: 60_000 });
+  await dialog(page).getByRole('button').last().click();
+  await standIn.endFaults();
+  await standIn.moveClock({ advanceMs: 6 * 60_000 });
+
+  const mayBeOut = /^(?!.*(hasn’t moved|Nothing was sent)).*may be on its way/s;
+  await standIn.fail({ path: BANKING_COMMAND, status: 400 });
+  await button(page, /^Pay/).click();
+  await acknowledge(page, mayBeOut);
+  for (const _ of ['warning', 'questions']) await page.goBack();
+  await goOn(page);
+  await acknowledge(page, mayBeOut);
+});
+
 test('another amount waits until a transfer that may still come can’t come any more', async ({
   page,
   standIn,

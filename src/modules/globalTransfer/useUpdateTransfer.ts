@@ -14,7 +14,7 @@ import type {
 } from '@/domain/globalTransfer/endpoints';
 import { useUpdateGlobalTransferMutation } from '@/domain/globalTransfer/globalTransferApi';
 import type { QuotedTransfer } from './routes';
-import { useDraft, useWholeDraft } from './transferDraft';
+import { doubtKey, useDraft, useWholeDraft } from './transferDraft';
 import './strings';
 
 type News = Pick<
@@ -83,7 +83,8 @@ export function useUpdateTransfer(logger: Logger) {
         draft.set(accountKey(transfer), templateTs1('globalTransferAccountInDoubtText'));
       }
       logger.error('Unable to update a transfer abroad', { error });
-      dispatch(showErrorModal({ product: 'Cash', ...explain(error) }));
+      const isInDoubt = draft.has(doubtKey(transfer));
+      dispatch(showErrorModal({ product: 'Cash', ...explain(error, isInDoubt) }));
       // Offers may end after some minutes: whoever goes back to the amount must find another one there.
       const isAnswered = !isReplyLost(error) && !isNotSent(error);
       if (isAnswered && !isErrorOfType(error, 422, 'INVALID_TARGET_ACCOUNT')) {
@@ -99,10 +100,11 @@ const REFUSALS: [status: number, type: string, text: string][] = [
   [422, 'INVALID_TARGET_ACCOUNT', 'globalTransferInvalidAccountText'],
 ];
 
-function explain(error: unknown) {
+function explain(error: unknown, isInDoubt: boolean) {
   const [, , text] = REFUSALS.find(([status, type]) => isErrorOfType(error, status, type)) ?? [];
+  const otherText = isInDoubt ? 'globalTransferOfferSpentText' : 'globalTransferUpdateFailedText';
   return explainFailure(error, undefined, {
     headerText: templateTs1('globalTransferUpdateFailedHeader'),
-    subheaderText: templateTs1(text ?? 'globalTransferUpdateFailedText'),
+    subheaderText: templateTs1(text ?? otherText),
   });
 }

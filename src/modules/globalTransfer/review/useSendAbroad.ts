@@ -24,8 +24,10 @@ import type { GlobalTransferReceipt } from '@/domain/globalTransfer/endpoints';
 import { globalTransferApi } from '@/domain/globalTransfer/globalTransferApi';
 import { updateHasCompletedGlobalTransfer } from '@/domain/globalTransfer/globalTransferSlice';
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
+import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
 import type { GlobalTransferNavigation, ReviewedTransfer, StartedTransfer } from '../routes';
+import { doubtKey, useWholeDraft } from '../transferDraft';
 import '@/core/forms/otp/strings';
 import '../strings';
 
@@ -41,7 +43,8 @@ const REFUSED_CODES: [isRefused: (error: unknown) => boolean, text: string][] = 
 ];
 
 type Ending = {
-  isMet: (error: unknown) => boolean;
+  /** @param isInDoubt The offer was sent before, and nobody knows what became of that. */
+  isMet: (error: unknown, isInDoubt: boolean) => boolean;
   header: string;
   text: string;
   /** The transfer starts over. */
@@ -49,15 +52,10 @@ type Ending = {
   needsOffer?: boolean;
 };
 
+const isRefusal = (error: unknown) => Number(readMember(error, 'status')) < 500;
+
 /** Refusals with words of their own. */
 const ENDINGS: Ending[] = [
-  {
-    // Money has moved for it, from here or elsewhere.
-    isMet: (error) => isErrorOfType(error, 409, 'OFFER_SPENT'),
-    header: 'globalTransferOfferSpentHeader',
-    text: 'globalTransferOfferSpentText',
-    needsOffer: true,
-  },
   {
     isMet: isGlobalTransferSendLimitError,
     header: 'globalTransferDailyLimitErrorHeader',
@@ -69,6 +67,14 @@ const ENDINGS: Ending[] = [
     text: 'globalTransferRiskDenialErrorSubheader',
     stops: true,
   },
+  {
+    // Money has moved for it, from here or elsewhere. Not every bank says so in these words.
+    isMet: (error, isInDoubt) =>
+      isErrorOfType(error, 409, 'OFFER_SPENT') || (isInDoubt && isRefusal(error)),
+    header: 'globalTransferOfferSpentHeader',
+    text: 'globalTransferOfferSpentText',
+    needsOffer: true,
+  },
 ];
 
 /** Sends the money once, with a code where the back end asks for one. */
@@ -77,6 +83,7 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
   const navigation = useNavigation<GlobalTransferNavigation>();
   const track = useAnalyticsTrack();
   const toast = useToast();
+  const draft = useWholeDraft();
   const [isAskedForCode, setIsAskedForCode] = useState(false);
   const [codeError, setCodeError] = useState<string>();
   const [isStopped, setIsStopped] = useState(false);
@@ -103,10 +110,11 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
       return true;
     }
     setIsAskedForCode(false);
-    const ending = ENDINGS.find(({ isMet }) => isMet(error));
+    const ending = ENDINGS.find(({ isMet }) => isMet(error, draft.has(doubtKey(transfer))));
     if (!ending) {
+      if (error instanceof LostReplyError && !error.earlier) draft.set(doubtKey(transfer), true);
       // The offer may have ended. After a lost reply it stays: once spent, it keeps the money from going out twice.
-      if (Number(readMember(error, 'status')) < 500 && !isReplyLost(error)) forgetOffers();
+      if (isRefusal(error) && !isReplyLost(error)) forgetOffers();
       return false;
     }
     logger.error('Unable to execute Complete Global Transfer command', { error });
