@@ -130,6 +130,24 @@ test.describe('at the front door that signs up by product', () => {
     await expect(heading(page, 'This is your credit score')).toBeVisible({ timeout: 20_000 });
   });
 
+  test('a colleague who reloads the page while no application can begin gets to try again', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    const link = `/link/credit-score/onboarding?crewlineData=colleague&phoneNumber=${phone}`;
+    await app.open(link, { platform: 'web' });
+    await button(page, 'Continue').click();
+    await enterCode(page);
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+    await standIn.fail({ path: START, status: 500 });
+    await page.reload();
+    await button(page, 'OK').click();
+    await standIn.endFaults();
+    await button(page, 'Next').click();
+    await expect(heading(page, 'How can we reach you?')).toBeVisible();
+  });
+
   test('a colleague looks over what the workplace product told, and sees the score in its page', async ({
     app,
     page,
