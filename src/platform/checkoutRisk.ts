@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { inTime } from './inTime';
 
 type CheckoutRiskModule = { riskPublishData: () => Promise<string> };
 
@@ -8,5 +9,5 @@ type CheckoutRiskModule = { riskPublishData: () => Promise<string> };
  */
 export async function publishRiskData(): Promise<string | undefined> {
   const module: CheckoutRiskModule | undefined = NativeModules.CheckoutRiskModule;
-  return module?.riskPublishData();
+  return module && inTime(module.riskPublishData());
 }

@@ -12,7 +12,7 @@ import { playedPartnerUrl } from '@/core/settings/environment';
 import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { submitCardData } from '@/platform/cardVault/submitCardData';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
-import { inTime } from '@/platform/partnerPage/inTime';
+import { inTime } from '@/platform/inTime';
 import { ALL_FORM_FIELDS, routeIdOf, type VgsFormField, type VgsService } from './vgsService';
 
 /** A form that a screen has loaded. */

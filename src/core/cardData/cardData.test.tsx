@@ -91,7 +91,7 @@ test('a silent vault keeps nobody for longer than a minute', async () => {
   jest.mocked(submitCardData).mockReturnValue(new Promise(() => {}));
   const { send } = await openScreens('ZARROW', 'HALDEN');
   jest.useFakeTimers();
-  const refusal = expect(send('first')).rejects.toThrow('doesn’t answer');
+  const refusal = expect(send('first')).rejects.toThrow('in time');
   await jest.advanceTimersByTimeAsync(60_000);
   await refusal;
   jest.useRealTimers();

@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native';
+import { inTime } from '@/platform/inTime';
 import { isIOS } from '@/platform/os';
 import {
   askPlayedWallet,
@@ -18,4 +19,4 @@ const findModule = (): WalletModule | undefined =>
 export const getCardWalletStatus = async (
   request: CardWalletStatusRequest,
   standInAddress?: string,
-) => findModule()?.getCardWalletStatus(request) ?? askPlayedWallet(request, standInAddress);
+) => inTime(findModule()?.getCardWalletStatus(request) ?? askPlayedWallet(request, standInAddress));

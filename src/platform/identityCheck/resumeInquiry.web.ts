@@ -1,4 +1,4 @@
-import { inTime } from '@/platform/partnerPage/inTime';
+import { inTime } from '@/platform/inTime';
 import { type Inquiry, type InquiryOutcome, playInquiry } from './inquiry';
 
 /** In some apps' own browsers no page can film an ID. */

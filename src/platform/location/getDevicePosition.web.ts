@@ -1,6 +1,4 @@
-import { type DevicePosition, MAX_POSITION_AGE_MS } from './DevicePosition';
-
-const TIMEOUT_MS = 15_000;
+import { type DevicePosition, LONGEST_SEARCH_MS, MAX_POSITION_AGE_MS } from './DevicePosition';
 
 /**
  * Fails where the browser can't tell. Only for callers that have the permission: without it the browser asks the customer.
@@ -10,6 +8,6 @@ export const getDevicePosition = () =>
     navigator.geolocation.getCurrentPosition(
       ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
       reject,
-      { maximumAge: MAX_POSITION_AGE_MS, timeout: TIMEOUT_MS },
+      { maximumAge: MAX_POSITION_AGE_MS, timeout: LONGEST_SEARCH_MS },
     );
   });

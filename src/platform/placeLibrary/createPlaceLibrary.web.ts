@@ -1,3 +1,4 @@
+import { inTime } from '@/platform/inTime';
 import type { PlaceLibrary } from './PlaceLibrary';
 
 type Prediction = {
@@ -40,7 +41,7 @@ const ADDRESSES = {
 export function createPlaceLibrary(key: string): PlaceLibrary | undefined {
   let loading: Promise<Library> | undefined;
   const load = () => {
-    loading ??= importPlaces(key).catch((error) => {
+    loading ??= inTime(importPlaces(key)).catch((error) => {
       loading = undefined;
       throw error;
     });
@@ -68,7 +69,7 @@ export function createPlaceLibrary(key: string): PlaceLibrary | undefined {
     getAddressComponents: async (id) => {
       const { Place } = await load();
       const place = new Place({ id });
-      await place.fetchFields({ fields: ['addressComponents'] });
+      await inTime(place.fetchFields({ fields: ['addressComponents'] }));
       return (place.addressComponents ?? []).map(({ longText, shortText, types }) => ({
         long_name: longText ?? '',
         short_name: shortText ?? '',

@@ -12,7 +12,7 @@ import { ONE_MIN_IN_MS } from '@/core/time/timeConstants';
 import { useCreditCardAccountId } from '@/domain/creditCard/useCreditCardAccount';
 import { onCardNumberCopied, revealCardData } from '@/platform/cardVault/cardReveal';
 import { getAppVersionNumber } from '@/platform/device/getAppVersionNumber';
-import { inTime } from '@/platform/partnerPage/inTime';
+import { inTime } from '@/platform/inTime';
 
 const logger = baseLogger.extend('VGSShow/useVgsShow');
 
