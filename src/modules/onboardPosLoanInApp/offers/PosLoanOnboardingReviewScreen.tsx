@@ -6,7 +6,8 @@ import { useStringFlag } from '@/core/flags/stringFlags';
 import { useLoader } from '@/core/loader/useLoader';
 import { useTimeTracker } from '@/core/monitoring/timeTrackers';
 import { selectOnboardingState, selectPosLoanId } from '@/core/onboarding/onboardingSelectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { updatePosLoanPaymentMethodAccountId } from '@/core/onboarding/onboardingSlice';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useGetInAppLoanPaymentMethodsQuery } from '@/domain/posLoan/inApp/inAppLoanApi';
 import {
   selectInAppLoanAccounts,
@@ -21,6 +22,7 @@ const WITH_CHECKMARK = ['not_in_test_group_display_checkbox', 'test_group_varian
 
 /** Shows what the loan costs and what pays it. Exactly that is accepted. */
 export function PosLoanOnboardingReviewScreen() {
+  const dispatch = useAppDispatch();
   const posLoanId = useAppSelector(selectPosLoanId) ?? '';
   const methods = useGetInAppLoanPaymentMethodsQuery({ posLoanId });
   const offer = useAppSelector(selectInAppLoanOffer);
@@ -48,9 +50,11 @@ export function PosLoanOnboardingReviewScreen() {
             },
           }}
           needsDisclosureCheck={WITH_CHECKMARK.includes(experiment)}
-          onChangeAccount={() =>
-            navigation.navigate('PosLoanOnboardingPaymentMethodSelectionScreen')
-          }
+          onChangeAccount={() => {
+            // The list marks what pays, and would suggest another once this one holds too little.
+            if (account) dispatch(updatePosLoanPaymentMethodAccountId(account.id));
+            navigation.navigate('PosLoanOnboardingPaymentMethodSelectionScreen');
+          }}
           onSubmit={(isAutopayOn) => {
             if (!offer || !account) return;
             startTimeTracking('Submit', { eventContext: 'Onboarding - POS Loan' });
