@@ -77,6 +77,19 @@ test('a shopper joins the wallet, and the partner hears once which card pays', a
     ]);
 });
 
+test('Back leads nowhere while an application is sent', async ({ app: _app, page, standIn }) => {
+  const frame = await openCheckout(page, { code: 'visit' });
+  await proveNumber(frame);
+  await tellWhoYouAre(frame);
+  await expect(frame.getByRole('dialog')).toHaveCount(0);
+  await standIn.fail({ path: HOME_ADDRESS, delayMs: 3000, times: 1 });
+  const saving = page.waitForRequest(`**${HOME_ADDRESS}`);
+  await press(frame, 'Continue');
+  await saving;
+  await frame.locator('body').evaluate(() => history.back());
+  await choosePasscode(frame);
+});
+
 test('who comes back from another page to a checkout finds where it begins', async ({
   app: _app,
   page,

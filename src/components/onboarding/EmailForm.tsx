@@ -4,6 +4,7 @@ import { useForm } from 'react-hook-form';
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { FormPage, type FormPageOptions } from './FormPage';
 
 type Form = { email: string };
@@ -30,7 +31,8 @@ export function EmailForm(props: Props) {
   const { testID = 'email-form' } = props;
   const { control, formState, handleSubmit, setValue, clearErrors } = useEmailForm(props);
   const { email: error } = formState.errors;
-  const submit = () => void handleSubmit((form) => props.onSubmit(form))();
+  const { run, isBusy } = useUninterrupted();
+  const submit = () => run(handleSubmit((form) => props.onSubmit(form)));
   return (
     <FormPage
       title={props.headerText}
@@ -40,7 +42,7 @@ export function EmailForm(props: Props) {
       buttonTestID={`${testID}-button`}
       product={props.product}
       isReady={formState.isDirty || props.allowInitialValue === true}
-      isBusy={props.isBusy || formState.isSubmitting}
+      isBusy={props.isBusy || isBusy}
       withProgressBar={props.withProgressBar}
       withBanner={props.withBanner}
       backgroundColor={props.backgroundColor}

@@ -11,7 +11,10 @@ import { OnboardingPage } from './OnboardingPage';
 export interface FormPageOptions {
   buttonText: string;
   product?: ProductName;
-  /** What was entered is being sent, so that nobody is led off the page. */
+  /**
+   * What was entered is being sent, so that nobody is led off the page. A form's own `isSubmitting` ends too early where
+   * its values hang on what is being saved.
+   */
   isBusy?: boolean;
   /** How far the application has come. */
   withProgressBar?: boolean;

@@ -1,6 +1,7 @@
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { useForm } from 'react-hook-form';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { FormPage, type FormPageOptions } from './FormPage';
 import { NameFields, type Names } from './NameFields';
 
@@ -38,8 +39,9 @@ export function NameForm(props: Props) {
     values: initialFormState,
     resetOptions: { keepDirtyValues: true },
   });
-  const { isDirty, isSubmitting } = form.formState;
-  const submit = () => void form.handleSubmit((names) => onSubmit(names))();
+  const { isDirty } = form.formState;
+  const { run, isBusy } = useUninterrupted();
+  const submit = () => run(form.handleSubmit((names) => onSubmit(names)));
   return (
     <FormPage
       {...page}
@@ -48,7 +50,7 @@ export function NameForm(props: Props) {
       buttonAnalytics={['FirstLastNameFormButton']}
       buttonTestID={`${testID}-button`}
       isReady={isDirty || allowInitialValue}
-      isBusy={page.isBusy || isSubmitting}
+      isBusy={page.isBusy || isBusy}
       onSubmit={submit}
       testID={testID}
     >

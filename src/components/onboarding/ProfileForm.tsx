@@ -19,7 +19,7 @@ import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTex
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { NotSavedError } from '@/domain/onboarding/onboardingErrors';
 import { FormPage, type FormPageOptions } from './FormPage';
@@ -104,8 +104,7 @@ export function ProfileForm(props: ProfileFormProps) {
   });
   const { control, formState, setValue } = form;
   const { email: emailError, homeAddress: addressError } = formState.errors;
-  const { isSubmitting } = formState;
-  const runAlone = useOneAtATime();
+  const { run, isBusy } = useUninterrupted();
   const leave = useLatestRef(() => onLeave?.(form.getValues()));
   useEffect(() => () => leave.current(), [leave]);
   const send = form.handleSubmit(async (typed) => {
@@ -117,7 +116,7 @@ export function ProfileForm(props: ProfileFormProps) {
   });
   // The Enter key works also while the button doesn't.
   const submit = () => {
-    if (!isWaiting) runAlone(send);
+    if (!isWaiting) run(send);
   };
   return (
     <FormPage
@@ -127,7 +126,7 @@ export function ProfileForm(props: ProfileFormProps) {
       buttonAnalytics={buttonAnalytics}
       buttonTestID={`${testID}-button`}
       isReady={formState.isValid || isOnlyUnsaved(formState.errors)}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       isWaiting={isWaiting}
       onSubmit={submit}
       product={product}
@@ -138,7 +137,7 @@ export function ProfileForm(props: ProfileFormProps) {
         {showsNames ? (
           <NameFields
             form={form as never}
-            editable={isEditable && !isSubmitting}
+            editable={isEditable && !isBusy}
             autoFocusWithDelay={false}
             product={product}
             onSubmit={submit}
@@ -152,7 +151,7 @@ export function ProfileForm(props: ProfileFormProps) {
               name="email"
               label={templateTs1('emailPlaceholder')}
               loggerNamespace={loggerNamespace}
-              editable={isEditable && !isSubmitting}
+              editable={isEditable && !isBusy}
               autoFocusWithDelay={!showsNames}
               isError={emailError !== undefined}
               tooltip={emailError?.message}
@@ -171,7 +170,7 @@ export function ProfileForm(props: ProfileFormProps) {
                   label={templateTs1('onboardingReviewHomeAddressHeader')}
                   initialAddressValue={field.value}
                   onConfirm={(address) => setValue('homeAddress', address, TOUCHED)}
-                  disabled={!isEditable || isSubmitting}
+                  disabled={!isEditable || isBusy}
                   product={product}
                   testID={`${testID}-address`}
                 />
