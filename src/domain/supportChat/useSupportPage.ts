@@ -24,6 +24,7 @@ export function useSupportPage() {
     const { url, redirect_url: redirectUrl } = await vantuStore.store
       .dispatch(payLaterChatApi.endpoints.performSupportAction.initiate(request))
       .unwrap();
+    if (!navigation.isFocused()) return;
     const params = { url, redirectUrl, trackNamePrefix: TRACK_NAME_PREFIXES[action] ?? '' };
     // The page stands in another stack than the screen whose place it takes.
     navigation.goBack();

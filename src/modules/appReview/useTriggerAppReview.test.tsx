@@ -11,10 +11,11 @@ import { useTriggerAppReview } from './useTriggerAppReview';
 
 const KEY = 'IN_APP_REVIEW_LAST_REQUEST_TIME';
 const mockNavigate = jest.fn();
+const mockIsFocused = jest.fn(() => true);
 
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useNavigation: () => ({ navigate: mockNavigate }),
+  useNavigation: () => ({ navigate: mockNavigate, isFocused: mockIsFocused }),
 }));
 jest.mock('@/platform/device/getAppVersionNumber', () => ({ getAppVersionNumber: () => '1.0.0' }));
 jest.mock('@/platform/storeReview', () => ({ storeReview: { RequestInAppReview: jest.fn() } }));
@@ -51,6 +52,12 @@ test('the dialog opens once in a while', async () => {
   await AsyncStorage.setItem(KEY, String(Date.now() - 91 * DAY_IN_MS));
   await trigger('app_review_prompt');
   expect(mockNavigate).toHaveBeenCalledTimes(1);
+});
+
+test('whoever has gone on before the campaign is read isn’t interrupted', async () => {
+  mockIsFocused.mockReturnValueOnce(false);
+  await trigger('app_review_prompt');
+  expect(mockNavigate).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -37,9 +37,11 @@ export function useTriggerAppReview(): () => void {
 /** Opens our own dialog, unless the customer was asked not long ago. */
 function useOpenReviewDialog() {
   const track = useAnalyticsTrack();
-  const { navigate } = useNavigation();
+  const { navigate, isFocused } = useNavigation();
   const inAppPromptDelayDays = useNumericFlag('in-app-review-cool-down-days');
   return async () => {
+    // The campaign's card may come late, and whoever has gone on by then isn't interrupted.
+    if (!isFocused()) return;
     const lastRequestDate = await getItemFromAsyncStorage(LAST_REQUEST_KEY);
     const cooldown = isTimestampWithinDays(lastRequestDate, inAppPromptDelayDays);
     void track('AppReviewPrompt', { native: false, cooldown });

@@ -11,7 +11,9 @@ import './gigsStrings';
 const CALLBACK_URL = `https://${config.LINK_HOST}/link/wireless/transfer-in-progress`;
 
 /** Opens the page on which the customer has a number transferred, each time on a visit of its own. */
-export function useGigsConnectSession(navigation: Pick<WirelessNavigation, 'navigate'>) {
+export function useGigsConnectSession(
+  navigation: Pick<WirelessNavigation, 'navigate' | 'isFocused'>,
+) {
   const dispatch = useAppDispatch();
   const wirelessId = useAppSelector(selectWirelessEnrollmentId);
   const [createSession, { isLoading }] = useCreateGigsConnectSessionMutation();
@@ -24,7 +26,7 @@ export function useGigsConnectSession(navigation: Pick<WirelessNavigation, 'navi
       intent: { type: 'completePorting', completePorting: { subscription } },
     });
     if (session) {
-      navigation.navigate('GigsConnect', { session });
+      if (navigation.isFocused()) navigation.navigate('GigsConnect', { session });
       return;
     }
     dispatch(
