@@ -122,3 +122,26 @@ test('money comes from the new card at once, and the amount is kept', async ({ a
   await press(page, 'Add $25.00');
   await expect(page.getByText('$1,267.19')).toBeVisible();
 });
+
+test('a page that a link has opened meanwhile stays, and the way back leads past the card’s form', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'everything');
+  await openLinkedAccounts(page);
+  await press(page, 'Add a debit card');
+  await standIn.fail({ path: '/vault*', delayMs: 3000, times: 1 });
+  const sending = page.waitForRequest('**/vault**');
+  await addCard(page, '4242 4242 4242 4242');
+  await sending;
+  const link = 'https://link.tamlo.example/link/pay-later/VL-73104';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), link);
+  const loan = page.getByTestId('in-progress-loan-details-screen');
+  await loan.waitFor();
+  await expect(page.getByText('Debit card added')).toBeVisible();
+  await expect(loan).toBeVisible();
+  await page.goBack();
+  await expect(rowEndingIn(page, '4242')).toBeVisible();
+});

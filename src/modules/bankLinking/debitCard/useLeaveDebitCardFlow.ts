@@ -1,4 +1,9 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import {
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+} from '@react-navigation/native';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { invalidateTags } from '@/core/api/invalidateTags';
@@ -36,17 +41,20 @@ export function useLeaveDebitCardFlow(flow: DebitCardFlow) {
   const dispatch = useAppDispatch();
   const toast = useToast();
 
-  /** Gives the navigator of the screen from which the card was added. */
+  /** Gives the navigator of the screen from which the card was added, unless a link has led to another one since. */
   function close() {
+    const isHere = navigation.isFocused();
     const opener = navigation.getParent<NavigationProp<ParamListBase>>() ?? navigation;
     invalidateTags(dispatch, [BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG]);
-    opener.goBack();
-    return opener;
+    // This flow, wherever it lies.
+    opener.dispatch({ ...StackActions.pop(), target: opener.getState().key });
+    return isHere ? opener : undefined;
   }
 
   function finish(deviceId: string) {
     const opener = close();
     toast.show({ header: templateTs1('debitCardAddedHeader'), product: 'Cash' });
+    if (!opener) return;
     const { applicationId, transferType, isDebitOCT, isActivationChecklistFlow, isSavingGoalFlow } =
       flow;
     if (applicationId) {
