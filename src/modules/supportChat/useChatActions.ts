@@ -57,7 +57,7 @@ export function useChatActions() {
       .dispatch(generateChatUrl.initiate({ user_id, interaction_id }))
       .unwrap();
     if (!widget_url) throw new Error('Generate chat url failed');
-    openLink(widget_url);
+    if (navigation.isFocused()) openLink(widget_url);
   };
 
   return {
