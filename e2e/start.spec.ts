@@ -75,6 +75,14 @@ test.describe('before any code has come', () => {
     await expect(page.getByLabel('Phone number')).toBeVisible();
   });
 
+  test('newcomers get on although a picture never comes', async ({ app, page }) => {
+    await page.route('**/*.webp', () => {});
+    // Its page is never quite there.
+    app.open().catch(() => {});
+    await signInButton(page).click();
+    await expect(page.getByLabel('Phone number')).toBeVisible();
+  });
+
   test('who has no network is told so, and gets on once it is back', async ({ app, page }) => {
     app.expectError(/Failed to load resource|__d is not defined/);
     const code = /\/_expo\/static\/js\//;

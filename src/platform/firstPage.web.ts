@@ -1,3 +1,5 @@
+import { inTime } from './inTime';
+
 // The page itself brings what newcomers first see (`public/index.html`), since the app's code takes
 // longer to come: the welcome screen, or what greets shoppers at a partner's checkout. It looks as the
 // app's own first screen, which takes its place without a flicker.
@@ -31,8 +33,9 @@ export async function leaveFirstPage() {
   // On the way to its first screen the app shows loaders, and for moments nothing.
   while (page.isConnected && (document.querySelector(LOADERS) || getButtons().length === 0))
     await aMoment();
-  // Loaded already, but each has to be made ready for the screen again.
-  await Promise.allSettled(Array.from(root.querySelectorAll('img'), (image) => image.decode()));
+  // Loaded already, but each has to be made ready for the screen again. One that never came keeps nobody waiting.
+  const pictures = Array.from(root.querySelectorAll('img'), (image) => image.decode());
+  await inTime(Promise.allSettled(pictures), 1000).catch(() => {});
   if (!page.isConnected) return;
 
   const buttons = getButtons();
