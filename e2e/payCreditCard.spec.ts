@@ -206,6 +206,26 @@ test('a payment whose reply is lost is found in the card’s activity, and made 
   await expect(activity(page).getByText('+$20.00')).toHaveCount(1);
 });
 
+test('whoever takes until after the bank’s closing time hears that the payment counts for the next day', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  // It closes at six. The clock is moved to twenty minutes before that, on the next day.
+  const there = new Date(new Date().toLocaleString('en-US', { timeZone: 'America/New_York' }));
+  const minutes = (24 + 18 - there.getHours()) * 60 - there.getMinutes() - 20;
+  await standIn.moveClock({ advanceMs: minutes * 60_000 });
+  await openCardHome(app, page);
+  await button(page, 'Make a payment').click();
+  await amount(page, /Statement balance/).click();
+  await button(page, 'Continue').click();
+  await expect(button(page, 'Date, Today')).toBeVisible();
+
+  await standIn.moveClock({ advanceMs: 40 * 60_000 });
+  await expect(button(page, 'Date, Tomorrow')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Payments after 6 PM Eastern time count')).toBeVisible();
+});
+
 test('a payment is scheduled from an account that is linked on the way', async ({
   app,
   page,

@@ -2,6 +2,7 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { type ReactNode, useEffect, useState } from 'react';
 import { ANEW, useFreshReading } from '@/components/paySheet/useFreshReading';
 import { usePaySheetFrame } from '@/components/paySheet/usePaySheetFrame';
+import { useAsTimePasses } from '@/core/hooks/useAsTimePasses';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import {
   useGetCreditCardAccountQuery,
@@ -34,7 +35,9 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
   const [choices, choose] = useChoices();
   const { account, earlier, sources, suggestedSource, owed } = useOwedOnCard();
   const amounts = getOwed(account, earlier);
-  const { amountToPay } = choices;
+  // The bank may close for the day while the sheet is open.
+  const firstDay = useAsTimePasses(getInitialPaymentDate);
+  const { amountToPay, paymentDate } = choices;
 
   const leaveToLink = (screen: string, params?: object) => {
     // The screen below must have lost the focus first, or it would open the sheet at once.
@@ -63,7 +66,7 @@ export function PaySheetProvider({ children }: { children: ReactNode }) {
           ) ??
           choices.paymentSource ??
           suggestedSource,
-        paymentDate: choices.paymentDate ?? getInitialPaymentDate(),
+        paymentDate: paymentDate && paymentDate > firstDay ? paymentDate : firstDay,
         choose,
         closePaySheet,
         leaveToLink,
