@@ -54,12 +54,13 @@ export const Disclaimer = ({ isInvestUser }: { isInvestUser: boolean }) => (
 function PriceTime() {
   const { fulfilledTimeStamp } = useShownEquities();
   if (!fulfilledTimeStamp) return null;
-  // The phone's clock has noted it, which may be set wrong.
-  const time = currentDate().getTime() - (Date.now() - fulfilledTimeStamp);
-  const date = getLocalizedDateTimeAndZone(new Date(time).toISOString());
+  const date = getLocalizedDateTimeAndZone(toTrueDate(fulfilledTimeStamp).toISOString());
   return (
     <Text color={SMALL_PRINT.color}>
       {templateTs1('investLandingPortfolioDisclaimer4Timestamp', { date })}
     </Text>
   );
 }
+
+/** When that was which the phone's clock has noted: it may be set wrong. */
+const toTrueDate = (noted: number) => new Date(currentDate().getTime() - (Date.now() - noted));
