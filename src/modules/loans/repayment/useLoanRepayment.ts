@@ -61,12 +61,12 @@ export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
 
   const suggested = useAppSelector(selectLoanDefaultPaymentMethod(userId, amount));
   // A card may be listed before the bank that would be suggested.
-  const usual = list.isLoading
-    ? undefined
-    : (list.accounts.find(({ id }) => id === suggested?.id) ?? list.accounts[0]);
+  const accounts = list.isLoading ? [] : list.accounts;
+  const offered = accounts.find(({ id }) => id === suggested?.id);
   // Until all is read anew, it goes by the balances from before.
-  const keptId = useKeptPayer(isKnown(owed) ? usual?.id : undefined, amount);
-  const payerId = accountId ?? keptId ?? usual?.id;
+  const keptId = useKeptPayer(isKnown(owed) ? offered?.id : undefined, amount);
+  // Where none holds enough, the first stands there until another is added.
+  const payerId = accountId ?? keptId ?? (offered ?? accounts[0])?.id;
   const account = list.accounts.find(({ id }) => id === payerId);
   useActivityAhead(account);
 
