@@ -56,7 +56,12 @@ const queries = vantuApi.injectEndpoints({
             logger.error('Failed to get POS Loan payment methods', { posLoanId }),
           );
         },
-        providesTags: [BANKING_LINKED_ACCOUNTS_CACHE_TAG, BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG],
+        // With their balances.
+        providesTags: [
+          BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG,
+          BANKING_LINKED_ACCOUNTS_CACHE_TAG,
+          BANKING_WALLET_DEVICE_SOURCES_CACHE_TAG,
+        ],
       },
     ),
     /** What the customer could get for another amount. */
