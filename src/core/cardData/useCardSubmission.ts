@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import type { ProductName } from 'vantu-ui/theme/productNames';
 import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useHoldPage } from '@/core/loader/useHoldPage';
 import { PollingError } from '@/core/polling/PollingError';
 import { getSession } from '@/core/session/getSession';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -27,6 +28,7 @@ export function useCardSubmission(options: Options) {
   const { submit } = useVgsSubmitData({ service, autoInit: !sendsCardOfScreenBefore });
   const [isSending, setIsSending] = useState(false);
   const runAlone = useOneAtATime();
+  useHoldPage(isSending);
 
   /** `add` has a command hand the card to the vault, and goes on from there. */
   const send = (path: string, body: object, add: (submit: VaultSubmission) => Promise<unknown>) =>
