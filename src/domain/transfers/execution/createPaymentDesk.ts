@@ -259,6 +259,12 @@ export function createPaymentDesk(store: Store) {
       if (now === undefined) return;
       await amendDoubt(userId, name, { lastArrival: now + LONGEST_HOLD_MS });
     }
+    async function look(pauses?: number[]) {
+      const sighting = await lookForTraces(store, trail, doubt, pauses);
+      // What the next customer's accounts show says nothing of it.
+      if (selectUserId(store.getState()) !== userId) throw new LostReplyError();
+      return sighting;
+    }
     async function find(): Promise<Reply | undefined> {
       onReplyLost();
       try {
@@ -266,15 +272,14 @@ export function createPaymentDesk(store: Store) {
       } catch (error) {
         if (!(error instanceof LostReplyError)) throw error;
       }
-      const sighting = await lookForTraces(store, trail, doubt, key ? AFTER_ASKING_MS : undefined);
-      requireMade(sighting);
+      requireMade(await look(key ? AFTER_ASKING_MS : undefined));
       return undefined;
     }
     /** The key of a payment that was canceled goes on getting the reply that it was made. */
     async function requireStanding() {
       if (!isRepeat || !kindOf(trail).canBeCanceled) return;
       onReplyLost();
-      const sighting = await lookForTraces(store, trail, doubt);
+      const sighting = await look();
       if (sighting === 'not seen') throw new EarlierTryError(doubt);
       if (sighting !== 'unknown') requireMade(sighting);
     }
