@@ -5,7 +5,7 @@ import * as v from 'valibot';
 import { Box } from 'vantu-ui/atoms/Box';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { IdentityInfo } from '@/domain/onboarding/banking/useUpdateIdentityInfo';
 import { IdentityFields } from '../IdentityFields';
@@ -43,10 +43,10 @@ export function BankingIdentityStep(props: Props) {
     values: { ...UNKNOWN, ...knownIdentity },
     resetOptions: { keepDirtyValues: true },
   });
-  const { isSubmitting, isValid } = form.formState;
-  const runOneAtATime = useOneAtATime();
+  const { isValid } = form.formState;
+  const { run, isBusy } = useUninterrupted();
   const submit = () => {
-    if (!isWaiting) runOneAtATime(form.handleSubmit(sendWithTaxId(onSubmit, form.setError)));
+    if (!isWaiting) run(form.handleSubmit(sendWithTaxId(onSubmit, form.setError)));
   };
   return (
     <BankingStep
@@ -56,7 +56,7 @@ export function BankingIdentityStep(props: Props) {
       buttonText={buttonText}
       isReady={isValid}
       isWaiting={isWaiting}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       onSubmit={submit}
     >
       <Box gap="s">

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import { nameSchema } from '@/core/forms/schemas/personSchemas';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { NameFields, type Names } from '../NameFields';
 import { BankingStep, type BankingStepProps } from './BankingStep';
@@ -28,16 +28,16 @@ export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ..
     values: knownNames,
     resetOptions: { keepDirtyValues: true },
   });
-  const { isValid, isSubmitting } = form.formState;
-  const runOneAtATime = useOneAtATime();
-  const submit = () => runOneAtATime(form.handleSubmit((names) => onSubmit(names)));
+  const { isValid } = form.formState;
+  const { run, isBusy } = useUninterrupted();
+  const submit = () => run(form.handleSubmit((names) => onSubmit(names)));
   return (
     <BankingStep
       {...step}
       title={templateTs1('onboardingFirstLastNameTitle')}
       subtitle={templateTs1('editNameSubtitle')}
       isReady={isValid}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       onSubmit={submit}
     >
       <Box gap="s">

@@ -10,7 +10,7 @@ import { addressSchema } from '@/core/forms/address/addressSchema';
 import { convertToAddress, type FormAddress } from '@/core/forms/address/addressShapes';
 import { EmailControllerTextInput } from '@/core/forms/inputs/EmailControllerTextInput';
 import { emailSchema, useEmailDomainNames } from '@/core/forms/schemas/emailSchema';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePosLoanOnboardingApplicationReviewFormData } from '@/domain/posLoan/posLoanReviewForm';
 import type { PosLoanOnboardingScreens } from '@/domain/posLoan/routes';
@@ -29,9 +29,9 @@ export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
   const form = useContactForm();
   const { control, formState, handleSubmit, setValue } = form;
   const { email: error } = formState.errors;
-  const runAlone = useOneAtATime();
+  const { run, isBusy } = useUninterrupted();
   const submit = () =>
-    runAlone(
+    run(
       handleSubmit(({ email, homeAddress }) =>
         answer({ email, address: convertToAddress(homeAddress) }),
       ),
@@ -44,7 +44,7 @@ export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
       buttonAnalytics={['PosLoanOnboardingContactInfoSubmitButton']}
       buttonTestID="pos-loan-onboarding-contact-info-submit-button"
       isReady={formState.isValid}
-      isBusy={formState.isSubmitting}
+      isBusy={isBusy}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"
@@ -56,7 +56,7 @@ export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
           name="email"
           label={templateTs1('emailPlaceholder')}
           loggerNamespace="PosLoanOnboarding"
-          editable={!formState.isSubmitting}
+          editable={!isBusy}
           autoFocusWithDelay
           isError={error !== undefined}
           tooltip={error?.message}
@@ -69,7 +69,7 @@ export function PosLoanOnboardingContactInfoScreen({ navigation }: Props) {
           <PosLoanOnboardingAddressControllerInput
             name="homeAddress"
             inputPlaceholder={templateTs1('onboardingReviewHomeAddressHeader')}
-            disabled={formState.isSubmitting}
+            disabled={isBusy}
             onPressToNavigate={() =>
               navigation.navigate('PosLoanOnboardingEditHomeAddressScreenV2')
             }

@@ -10,7 +10,7 @@ import {
 } from '@/core/forms/inputs/SsnOrItinControllerTextInput';
 import { defaultDobSchema } from '@/core/forms/schemas/dobSchemas';
 import { ssnSchema } from '@/core/forms/schemas/ssnSchemas';
-import { useOneAtATime } from '@/core/hooks/useOneAtATime';
+import { useUninterrupted } from '@/core/loader/useUninterrupted';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { usePosLoanOnboardingApplicationReviewFormData } from '@/domain/posLoan/posLoanReviewForm';
 import { useQuestion } from './useQuestion';
@@ -29,10 +29,10 @@ export function PosLoanOnboardingIdentityScreen() {
     values: { dateOfBirth, ssnOrItin },
     resetOptions: { keepDirtyValues: true },
   });
-  const { isValid, isSubmitting } = form.formState;
-  const runAlone = useOneAtATime();
+  const { isValid } = form.formState;
+  const { run, isBusy } = useUninterrupted();
   const submit = () =>
-    runAlone(
+    run(
       form.handleSubmit((typed) =>
         answer({
           dob: formatDisplayDateForApplication(typed.dateOfBirth),
@@ -51,7 +51,7 @@ export function PosLoanOnboardingIdentityScreen() {
       buttonAnalytics={['PosLoanOnboardingIdentitySubmitButton']}
       buttonTestID="pos-loan-onboarding-identity-submit-button"
       isReady={isValid}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"
@@ -78,10 +78,10 @@ export function PosLoanOnboardingSsnScreen() {
     resolver: valibotResolver(ssnSchema),
     defaultValues: { ssnOrItin: '' },
   });
-  const { isValid, isSubmitting, errors } = formState;
-  const runAlone = useOneAtATime();
+  const { isValid, errors } = formState;
+  const { run, isBusy } = useUninterrupted();
   const submit = () =>
-    runAlone(
+    run(
       handleSubmit(({ ssnOrItin }) =>
         answer({ ssn: formatDisplaySsnOrItinForApplication(ssnOrItin) }),
       ),
@@ -94,7 +94,7 @@ export function PosLoanOnboardingSsnScreen() {
       buttonAnalytics={['PosLoanOnboardingSsnSubmitButton']}
       buttonTestID="pos-loan-onboarding-ssn-submit-button"
       isReady={isValid}
-      isBusy={isSubmitting}
+      isBusy={isBusy}
       onSubmit={submit}
       product="Loans"
       backgroundColor="backgroundSecondary"
@@ -104,7 +104,7 @@ export function PosLoanOnboardingSsnScreen() {
         control={control}
         name="ssnOrItin"
         label={templateTs1('posLoanOnboardingSSNPlaceholderText')}
-        editable={!isSubmitting}
+        editable={!isBusy}
         autoFocusWithDelay
         isError={errors.ssnOrItin !== undefined}
         tooltip={templateTs1(
