@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useLoadEvent } from '@/core/analytics/AnalyticsProvider';
-import { useBooleanFlag } from '@/core/flags/booleanFlags';
+import { useLoadingAwareBooleanFlag } from '@/core/flags/booleanFlags';
 import { FeatureFlagContext } from '@/core/flags/FeatureFlagProvider';
 import { useLazyGetLDFlag } from '@/core/flags/useLDFlag';
 import { useLoader } from '@/core/loader/useLoader';
@@ -25,7 +25,7 @@ export function WelcomeScreen() {
   const startOnboarding = useStartOnboarding();
   const forgetCard = useForgetCard();
   const openTestTools = useOpener()(['TestAccountCreation']);
-  const isNewPresentation = useBooleanFlag('new-front-door-presentation');
+  const isNewPresentation = useLoadingAwareBooleanFlag('new-front-door-presentation')();
   useFrontPorchLoadEvent(isNewPresentation);
   useScreenFocusTimer('Welcome');
   useEffect(() => markFirstUsableScreen(loadPhoneNumberScreen), []);
