@@ -432,6 +432,11 @@ test('money that was sent without an answer may be on its way, whatever the same
   await standIn.endFaults();
   await standIn.moveClock({ advanceMs: 6 * 60_000 });
 
+  // As they were told, they look at their account first.
+  const home = 'https://link.tamlo.example/link/home';
+  await page.evaluate((address) => postMessage({ link: address }, '*'), home);
+  await openMenuItem(page, 'Send money abroad');
+  await reviewCash(page, '40');
   const mayBeOut = /^(?!.*(hasn’t moved|Nothing was sent)).*may be on its way/s;
   await standIn.fail({ path: BANKING_COMMAND, status: 400 });
   await button(page, /^Pay/).click();

@@ -7,7 +7,6 @@ import {
   useState,
 } from 'react';
 import type { ReceiverName } from '@/domain/globalTransfer/endpoints';
-import type { QuotedTransfer } from './routes';
 
 /** What was typed, by what it was typed for. */
 type Draft = Map<string, unknown>;
@@ -23,9 +22,6 @@ export function TransferDraftProvider({ children }: { children: ReactNode }) {
 /** @param picked Somebody who got money before, by the name on file. */
 export const receiverKey = (countryCode: string, picked?: ReceiverName) =>
   JSON.stringify(['receiver', countryCode, picked]);
-
-/** Set for an offer that was sent without an answer: whatever it is refused for from then on, the money may be out. */
-export const doubtKey = ({ offer }: QuotedTransfer) => `doubt about ${offer.transaction_id}`;
 
 /** What a page was left with the last time. */
 export function useDraft<Values>(key: string): Values | undefined {

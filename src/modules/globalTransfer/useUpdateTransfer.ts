@@ -13,8 +13,9 @@ import type {
   GlobalTransferUpdate,
 } from '@/domain/globalTransfer/endpoints';
 import { useUpdateGlobalTransferMutation } from '@/domain/globalTransfer/globalTransferApi';
+import { isInDoubt } from './offersInDoubt';
 import type { QuotedTransfer } from './routes';
-import { doubtKey, useDraft, useWholeDraft } from './transferDraft';
+import { useDraft, useWholeDraft } from './transferDraft';
 import './strings';
 
 type News = Pick<
@@ -83,8 +84,7 @@ export function useUpdateTransfer(logger: Logger) {
         draft.set(accountKey(transfer), templateTs1('globalTransferAccountInDoubtText'));
       }
       logger.error('Unable to update a transfer abroad', { error });
-      const isInDoubt = draft.has(doubtKey(transfer));
-      dispatch(showErrorModal({ product: 'Cash', ...explain(error, isInDoubt) }));
+      dispatch(showErrorModal({ product: 'Cash', ...explain(error, isInDoubt(transfer)) }));
       // Offers may end after some minutes: whoever goes back to the amount must find another one there.
       const isAnswered = !isReplyLost(error) && !isNotSent(error);
       if (isAnswered && !isErrorOfType(error, 422, 'INVALID_TARGET_ACCOUNT')) {
@@ -100,9 +100,9 @@ const REFUSALS: [status: number, type: string, text: string][] = [
   [422, 'INVALID_TARGET_ACCOUNT', 'globalTransferInvalidAccountText'],
 ];
 
-function explain(error: unknown, isInDoubt: boolean) {
+function explain(error: unknown, mayBeSent: boolean) {
   const [, , text] = REFUSALS.find(([status, type]) => isErrorOfType(error, status, type)) ?? [];
-  const otherText = isInDoubt ? 'globalTransferOfferSpentText' : 'globalTransferUpdateFailedText';
+  const otherText = mayBeSent ? 'globalTransferOfferSpentText' : 'globalTransferUpdateFailedText';
   return explainFailure(error, undefined, {
     headerText: templateTs1('globalTransferUpdateFailedHeader'),
     subheaderText: templateTs1(text ?? otherText),

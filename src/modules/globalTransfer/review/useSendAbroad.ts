@@ -26,8 +26,8 @@ import { updateHasCompletedGlobalTransfer } from '@/domain/globalTransfer/global
 import type { Payment } from '@/domain/transfers/execution/createPaymentDesk';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
 import { usePaymentUnderWay } from '@/domain/transfers/execution/usePaymentUnderWay';
+import { isInDoubt, noteDoubt } from '../offersInDoubt';
 import type { GlobalTransferNavigation, ReviewedTransfer, StartedTransfer } from '../routes';
-import { doubtKey, useWholeDraft } from '../transferDraft';
 import '@/core/forms/otp/strings';
 import '../strings';
 
@@ -43,8 +43,8 @@ const REFUSED_CODES: [isRefused: (error: unknown) => boolean, text: string][] = 
 ];
 
 type Ending = {
-  /** @param isInDoubt The offer was sent before, and nobody knows what became of that. */
-  isMet: (error: unknown, isInDoubt: boolean) => boolean;
+  /** @param mayBeSent The offer was sent before, and nobody knows what became of that. */
+  isMet: (error: unknown, mayBeSent: boolean) => boolean;
   header: string;
   text: string;
   /** The transfer starts over. */
@@ -69,8 +69,8 @@ const ENDINGS: Ending[] = [
   },
   {
     // Money has moved for it, from here or elsewhere. Not every bank says so in these words.
-    isMet: (error, isInDoubt) =>
-      isErrorOfType(error, 409, 'OFFER_SPENT') || (isInDoubt && isRefusal(error)),
+    isMet: (error, mayBeSent) =>
+      isErrorOfType(error, 409, 'OFFER_SPENT') || (mayBeSent && isRefusal(error)),
     header: 'globalTransferOfferSpentHeader',
     text: 'globalTransferOfferSpentText',
     needsOffer: true,
@@ -83,7 +83,6 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
   const navigation = useNavigation<GlobalTransferNavigation>();
   const track = useAnalyticsTrack();
   const toast = useToast();
-  const draft = useWholeDraft();
   const [isAskedForCode, setIsAskedForCode] = useState(false);
   const [codeError, setCodeError] = useState<string>();
   const [isStopped, setIsStopped] = useState(false);
@@ -110,9 +109,9 @@ export function useSendAbroad(transfer: ReviewedTransfer, pocketId: string | und
       return true;
     }
     setIsAskedForCode(false);
-    const ending = ENDINGS.find(({ isMet }) => isMet(error, draft.has(doubtKey(transfer))));
+    const ending = ENDINGS.find(({ isMet }) => isMet(error, isInDoubt(transfer)));
     if (!ending) {
-      if (error instanceof LostReplyError && !error.earlier) draft.set(doubtKey(transfer), true);
+      if (error instanceof LostReplyError && !error.earlier) noteDoubt(transfer);
       // The offer may have ended. After a lost reply it stays: once spent, it keeps the money from going out twice.
       if (isRefusal(error) && !isReplyLost(error)) forgetOffers();
       return false;
