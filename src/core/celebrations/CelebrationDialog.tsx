@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
+import { answerPress } from 'vantu-ui/atoms/answerPress';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -35,7 +36,7 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
       setIsBusy(true);
       await content.mainButtonTask();
     }
-    finish();
+    answerPress(finish);
   };
   return (
     <SpecialDialog

@@ -7,6 +7,7 @@ import {
   usePanGesture,
   useTapGesture,
 } from 'react-native-gesture-handler';
+import { answerPress } from '../../atoms/answerPress';
 import { Box } from '../../atoms/Box';
 import type { ToastWrapperProps } from './toastStack';
 
@@ -30,7 +31,7 @@ export function GestureDetectorWrapper(props: ToastWrapperProps) {
   const tap = useTapGesture({
     testID: `${testID}-tap`,
     runOnJS: true,
-    onActivate: () => act(onClose),
+    onActivate: () => answerPress(() => act(onClose)),
   });
   return (
     // Toasts lie outside the screens and so outside their root of gestures.
