@@ -34,9 +34,9 @@ test('an applicant confirms the account they have, and goes on in it', async ({ 
   await expect(heading(page, 'Bringing your accounts together')).toBeVisible();
   await expect(page.getByTestId('total-balance')).toHaveText('$4,492.19');
   await page.getByRole('tab', { name: 'Profile' }).click();
-  await expect(heading(page, 'Carlos Reyes')).toBeVisible();
   // What is new on the page introduces itself.
   await button(page, 'Got it').click();
+  await expect(heading(page, 'Carlos Reyes')).toBeVisible();
 });
 
 test('a merge whose reply got lost is noticed', async ({ app, page, standIn }) => {
