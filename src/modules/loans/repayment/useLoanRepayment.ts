@@ -63,10 +63,12 @@ export function useLoanRepayment(loan: LoanPocket, isPaying = false) {
   // A card may be listed before the bank that would be suggested.
   const accounts = list.isLoading ? [] : list.accounts;
   const offered = accounts.find(({ id }) => id === suggested?.id);
+  const usual = offered ?? accounts[0];
+  // One that holds too little from the start only stands there until another is added.
+  const canPayAll = offered !== undefined || (usual?.availableBalance ?? amount) >= amount;
   // Until all is read anew, it goes by the balances from before.
-  const keptId = useKeptPayer(isKnown(owed) ? offered?.id : undefined, amount);
-  // Where none holds enough, the first stands there until another is added.
-  const payerId = accountId ?? keptId ?? (offered ?? accounts[0])?.id;
+  const keptId = useKeptPayer(isKnown(owed) && canPayAll ? usual?.id : undefined, amount);
+  const payerId = accountId ?? keptId ?? usual?.id;
   const account = list.accounts.find(({ id }) => id === payerId);
   useActivityAhead(account);
 
