@@ -13,6 +13,8 @@ interface Props extends BankingStepProps {
   /** May come later, but doesn't replace what was typed. */
   knownNames?: Names;
   onSubmit: (names: Names) => unknown;
+  /** Where `onSubmit` gives nothing to wait for. */
+  isBusy?: boolean;
   /** What the applicant agrees to by going on. */
   disclaimer?: ReactNode;
 }
@@ -20,7 +22,8 @@ interface Props extends BankingStepProps {
 const UNKNOWN: Names = { firstName: '', lastName: '' };
 
 /** Asks for the legal name. */
-export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ...step }: Props) {
+export function BankingNameStep(props: Props) {
+  const { knownNames = UNKNOWN, onSubmit, isBusy = false, disclaimer, ...step } = props;
   const form = useForm({
     mode: 'onTouched',
     resolver: valibotResolver(nameSchema),
@@ -29,7 +32,7 @@ export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ..
     resetOptions: { keepDirtyValues: true },
   });
   const { isValid } = form.formState;
-  const { run, isBusy } = useUninterrupted();
+  const { run, isBusy: isRunning } = useUninterrupted();
   const submit = () => run(form.handleSubmit((names) => onSubmit(names)));
   return (
     <BankingStep
@@ -37,7 +40,7 @@ export function BankingNameStep({ knownNames = UNKNOWN, onSubmit, disclaimer, ..
       title={templateTs1('onboardingFirstLastNameTitle')}
       subtitle={templateTs1('editNameSubtitle')}
       isReady={isValid}
-      isBusy={isBusy}
+      isBusy={isBusy || isRunning}
       onSubmit={submit}
     >
       <Box gap="s">

@@ -36,24 +36,30 @@ const grovaneShopperLogger = new EnhancedLogger({
   teamTag: 'DOR',
 }).setContext({ product_intent: PRODUCT_TYPES.VANTU_BANKING, feature_version: 'v2' });
 
-export const GrovaneShopperName = () => (
-  <BankingNameStep
-    analyticsKey="OnboardBankingNameSubmitButton"
-    onSubmit={useNameStep()}
-    disclaimer={<Disclaimer />}
-    testID="grovane-shopper-name"
-  />
-);
+export function GrovaneShopperName() {
+  const [submit, isBusy] = useNameStep();
+  return (
+    <BankingNameStep
+      analyticsKey="OnboardBankingNameSubmitButton"
+      onSubmit={submit}
+      isBusy={isBusy}
+      disclaimer={<Disclaimer />}
+      testID="grovane-shopper-name"
+    />
+  );
+}
 
-/** Gives what the button does: whoever comes back from the next page is signed in, and corrects the name. */
+/** What the button does, and whether it is at work: whoever comes back from the next page corrects the name. */
 function useNameStep() {
   const getApplication = useLazySelector(selectApplication);
   const signInFirst = useSignInFirst();
-  const [correctName] = useStepTask(useSaveName());
-  return (names: Names) => {
+  const [correctName, isCorrecting] = useStepTask(useSaveName());
+  const submit = (names: Names) => {
     const application = getApplication();
-    return application ? correctName({ ...names, application }) : signInFirst(names);
+    if (application) correctName({ ...names, application });
+    else signInFirst(names);
   };
+  return [submit, isCorrecting] as const;
 }
 
 /** Gives a function that opens the sign-in, and tells it where each of its ends leads. */
