@@ -136,6 +136,8 @@ test('a page that a link has opened meanwhile stays, and the way back leads past
   const sending = page.waitForRequest('**/vault**');
   await addCard(page, '4242 4242 4242 4242');
   await sending;
+  // Nobody goes back without hearing whether it was added.
+  await page.evaluate(() => history.back());
   const link = 'https://link.tamlo.example/link/pay-later/VL-73104';
   await page.evaluate((address) => postMessage({ link: address }, '*'), link);
   const loan = page.getByTestId('in-progress-loan-details-screen');
