@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDialogText } from 'vantu-ui/accessibility/useDialogText';
-import { answerPress } from 'vantu-ui/atoms/answerPress';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
@@ -36,7 +35,7 @@ export function CelebrationDialog({ content, onDone }: CelebrationDialogProps) {
       setIsBusy(true);
       await content.mainButtonTask();
     }
-    answerPress(finish);
+    finish();
   };
   return (
     <SpecialDialog
