@@ -389,6 +389,10 @@ test('some shares are sold, then all, and what can’t be sold stays', async ({
   });
 
   await test.step('nearly all of it becomes all', async () => {
+    // Few enough that they're worth the same until the order is placed.
+    await standIn.changeInvest(phone, { shares: { GRV: 0.4321 } });
+    await app.open();
+    await openAsset(page, 'Grovane');
     await at(page, 'asset-sell-button').click();
     await page.getByRole('radio', { name: 'Another amount' }).click();
     const hint = await at(page, 'invest-amount-amount').innerText();
@@ -404,7 +408,7 @@ test('some shares are sold, then all, and what can’t be sold stays', async ({
     await expect(at(page, 'asset-sell-button')).toHaveCount(0);
   });
   await app.open();
-  await expect.poll(() => balanceAtHome(page)).toBeGreaterThan(money + 380);
+  await expect.poll(() => balanceAtHome(page)).toBeGreaterThan(money + 230);
 
   await test.step('a sale that takes long isn’t told as failed', async () => {
     await openAsset(page, 'Harbor Street Foods');
