@@ -65,7 +65,7 @@ const askForLocation = () =>
     navigator.geolocation.getCurrentPosition(
       () => resolve(),
       () => resolve(),
-      // Only their answer counts, and the device may never find out where it is. Given no time at all, Safari wouldn’t ask.
+      // Only their answer counts, as the device may never find out where it is. Given no time, Safari wouldn't ask.
       { timeout: 1000 },
     );
   });
