@@ -33,6 +33,8 @@ export type Situation =
   | 'phone plan without money'
   | 'has a phone plan'
   | 'number transfer declined'
+  | 'things have ended'
+  | 'two of each'
   | 'bare replies'
   | 'new with bare replies';
 
@@ -73,5 +75,7 @@ export type Customer = {
   firstEnrollmentDate?: string;
   /** ISO dates of the products that were opened since the state began. */
   openedOn: Partial<Record<EnrollmentKey, string>>;
+  /** The same of the products whose account is closed now. */
+  closedOn: Partial<Record<EnrollmentKey, string>>;
   clock: Clock;
 };

@@ -23,6 +23,7 @@ export function makeStranger(contact: { phone?: string; email?: string }, clock:
     enrollments: new Settling<Enrollments>(clock, {}),
     closed: [],
     openedOn: {},
+    closedOn: {},
     profile: {
       first_name: '',
       last_name: '',
@@ -86,6 +87,7 @@ export function enroll(
   const today = dayOf(customer.clock.now());
   customer.firstEnrollmentDate ??= today;
   if (!(product in customer.enrollments.peek())) customer.openedOn[product] = today;
+  delete customer.closedOn[product];
   const opened: Enrollment = { id, display_status: 'ON' };
   customer.enrollments.change((current) => {
     const held = [current[product] ?? []].flat();
@@ -98,9 +100,14 @@ export function enroll(
 }
 
 /** The account is closed, and stays in the customer's records. */
-export function leave(customer: Customer, product: EnrollmentKey, after?: SettleAfter) {
+export function leave(
+  customer: Customer,
+  product: EnrollmentKey,
+  { day = dayOf(customer.clock.now()), ...after }: SettleAfter & { day?: string } = {},
+) {
   const closed: Enrollment = { id: accountIdOf(customer, product), display_status: 'OFF' };
   customer.closed.push(product);
+  customer.closedOn[product] = day;
   customer.enrollments.change((current) => ({ ...current, [product]: closed }), after);
 }
 

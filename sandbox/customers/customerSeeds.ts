@@ -18,6 +18,8 @@ export type CustomerSeed = {
   hasNoAccount?: boolean;
   emailFromPartner?: string;
   enrollments: EnrollmentKey[];
+  /** Those of them that were closed last November. */
+  ended?: EnrollmentKey[];
   profile: Pick<ProfileUser, 'first_name' | 'last_name'> & Partial<ProfileUser>;
 };
 
@@ -264,6 +266,23 @@ export const customerSeeds: CustomerSeed[] = [
     passcode: DEMO_PASSCODE,
     enrollments: ['vantu_banking', 'tamlo_wireless'],
     profile: { first_name: 'June', last_name: 'Sadler' },
+  },
+  {
+    situation: 'things have ended',
+    hint: 'still has a credit card',
+    phone: '2125550174',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_credit_card', 'vantu_partner_pos_loan', 'tamlo_wireless'],
+    ended: ['vantu_banking', 'vantu_partner_pos_loan'],
+    profile: { first_name: 'Walter', last_name: 'Ames' },
+  },
+  {
+    situation: 'two of each',
+    hint: 'has two cards of one bank, two loans, two people abroad with one name …',
+    phone: '2125550175',
+    passcode: DEMO_PASSCODE,
+    enrollments: ['vantu_banking', 'vantu_wallet', 'vantu_partner_pos_loan', 'vantu_pos_loan'],
+    profile: { first_name: 'Gemma', last_name: 'Luna' },
   },
   {
     situation: 'bare replies',

@@ -1,6 +1,6 @@
 import type { ProfileUser } from '@/core/profile/types';
 import type { Clock } from '../framework/Clock.ts';
-import { becomeUser, enroll, giveUsername, makeStranger } from './becomeCustomer.ts';
+import { becomeUser, enroll, giveUsername, leave, makeStranger } from './becomeCustomer.ts';
 import type { Customer } from './Customer.ts';
 import { type CustomerSeed, customerSeeds, emailOf } from './customerSeeds.ts';
 
@@ -38,6 +38,8 @@ export function makeCustomer(seed: NewCustomer, clock: Clock): Customer {
   const { passcode, stepUp, isBlocked = false } = seed;
   Object.assign(customer, { email, signInName: email, passcode, stepUp, isBlocked });
   for (const product of seed.enrollments) enroll(customer, product);
+  const day = `${new Date(clock.now()).getFullYear() - 1}-11-20`;
+  for (const product of seed.ended ?? []) leave(customer, product, { day });
   giveUsername(customer, []);
   return customer;
 }

@@ -31,15 +31,14 @@ import { type Quote, quotesOf, requireDestination } from './quotes.ts';
 
 type Transfer = { id: string; quote: Quote; known: Partial<GlobalTransferUpdate>; code?: SentCode };
 
-type Sent = GlobalTransferHistoryEntry & {
-  reference_number: string;
-  status: GlobalTransferStatus;
-  target_account_display_number?: string;
-  known: Partial<GlobalTransferUpdate>;
-  quote: Quote;
-  pocket: Pocket;
-  entry: Entry;
-};
+type Sent = GlobalTransferHistoryEntry &
+  Pick<GlobalTransferUpdate, 'send_amount' | 'receive_currency_code'> & {
+    reference_number: string;
+    status: GlobalTransferStatus;
+    target_account_display_number?: string;
+    /** As it stands on the account; missing for what was sent before the state began. */
+    booked?: { pocket: Pocket; entry: Entry };
+  };
 
 type Transfers = {
   underWay: Map<string, Transfer>;
@@ -49,8 +48,27 @@ type Transfers = {
 };
 
 export const transfersOf = perCustomer(
-  (): Transfers => ({ underWay: new Map(), spent: new Set(), sent: [] }),
+  ({ situation }): Transfers => ({
+    underWay: new Map(),
+    spent: new Set(),
+    sent: situation === 'two of each' ? ['8841', '2057'].map(sentToJoseLuna) : [],
+  }),
 );
+
+/** Father and son have one name, and their accounts at one bank. */
+const sentToJoseLuna = (lastDigits: string, index: number): Sent => ({
+  reference_number: `77320018${lastDigits}`,
+  status: 'COMPLETED',
+  destination_country_code: 'MEX',
+  receiver: { first_name: 'José', last_name: 'Luna' },
+  service_option_code: 'BANK_DEPOSIT',
+  service_option_routing_code: 'BANCO_SIERRA_AZUL',
+  service_option_routing_name: 'Banco Sierra Azul',
+  target_account_profile_id: `account-before-${index + 1}`,
+  target_account_display_number: lastDigits,
+  send_amount: { value: 150, currency_code: 'USD' },
+  receive_currency_code: 'MXN',
+});
 
 /** The money is at the shops, or on its way to the account, this soon. */
 const PENDING_AFTER_MS = 60_000;
@@ -213,10 +231,9 @@ function send(customer: Customer, { quote, known }: Transfer, pocket: Pocket) {
       target_account_profile_id: earlier?.target_account_profile_id ?? `account-${sent.length + 1}`,
       target_account_display_number: earlier?.target_account_display_number ?? account?.slice(-4),
     }),
-    known,
-    quote,
-    pocket,
-    entry,
+    send_amount: quote.send_amount.amount,
+    receive_currency_code: request.receive_currency_code,
+    booked: { pocket, entry },
   };
   sent.unshift(made);
   const now = customer.clock.now();
@@ -229,17 +246,17 @@ function send(customer: Customer, { quote, known }: Transfer, pocket: Pocket) {
 }
 
 function turn(customer: Customer, made: Sent, status: Sent['status'], at: number) {
-  if (made.status === 'CANCELED') return;
-  const details = made.entry.global_transfer_details;
-  if (!details) return;
+  const { booked, status: before } = made;
+  const details = booked?.entry.global_transfer_details;
+  if (!booked || !details || before === 'CANCELED') return;
   const status_updated_at = new Date(at).toISOString();
   const next = {
-    ...made.entry,
+    ...booked.entry,
     global_transfer_details: { ...details, status, status_updated_at },
     is_cancelable: status === 'PENDING',
   };
-  replaceEntry(customer, made.entry, [next]);
-  made.entry = next;
+  replaceEntry(customer, booked.entry, [next]);
+  booked.entry = next;
   made.status = status;
 }
 
@@ -249,33 +266,42 @@ export function cancelTransfer(customer: Customer, referenceNumber: string) {
     ({ reference_number }) => reference_number === referenceNumber,
   );
   if (!made) throw notFound('TRANSFER_NOT_FOUND');
-  if (made.status === 'COMPLETED' || made.status === 'CANCELED') {
+  const { booked, status } = made;
+  if (!booked || status === 'COMPLETED' || status === 'CANCELED') {
     throw typeError(409, 'NOT_CANCELABLE');
   }
   turn(customer, made, 'CANCELED', customer.clock.now());
-  book(customer, made.pocket, {
+  book(customer, booked.pocket, {
     description: 'Refunded transfer abroad',
     category: 'Transfer',
     source_type: 'GLOBAL_TRANSFER',
     trn_code: TRN_CODE.GLOBAL_TRANSFER_REFUND,
-    cents: made.quote.totalCents,
-    originatingId: made.entry.trn_id,
+    cents: toCents(booked.entry.amount),
+    originatingId: booked.entry.trn_id,
   });
 }
 
 export const historyOf = (customer: Customer): GlobalTransferHistoryEntry[] =>
   transfersOf(customer).sent.map(
-    ({ reference_number, known, quote, pocket, entry, target_account_display_number, ...row }) =>
-      row,
+    ({
+      reference_number,
+      send_amount,
+      receive_currency_code,
+      target_account_display_number,
+      booked,
+      ...row
+    }) => row,
   );
 
 const COLORS = ['Blue', 'Green', 'Orange', 'Purple'];
 
-/** Everybody and every country that money was sent to, the latest first. */
+/**
+ * Everybody and every country that money was sent to, the latest first. Two accounts under one name are two people.
+ */
 export function shortcutsOf(customer: Customer): GlobalTransferShortcut[] {
   const { sent } = transfersOf(customer);
-  const keyOf = ({ receiver, destination_country_code }: Sent) =>
-    `${nameOf(receiver)} ${destination_country_code}`;
+  const keyOf = ({ receiver, destination_country_code, target_account_profile_id = '' }: Sent) =>
+    `${nameOf(receiver)} ${destination_country_code} ${target_account_profile_id}`;
   const people = [...new Map(sent.toReversed().map((each) => [keyOf(each), each])).values()]
     .toReversed()
     .slice(0, 5);
@@ -287,8 +313,8 @@ export function shortcutsOf(customer: Customer): GlobalTransferShortcut[] {
         monogram_color_name: COLORS[index % COLORS.length],
         receiver: made.receiver,
         destination_country_code: made.destination_country_code,
-        send_amount: made.quote.send_amount.amount,
-        receive_currency_code: made.quote.request.receive_currency_code,
+        send_amount: made.send_amount,
+        receive_currency_code: made.receive_currency_code,
         service_option_code: made.service_option_code,
         service_option_routing_code: made.service_option_routing_code,
         target_account_profile_id: made.target_account_profile_id,

@@ -1,7 +1,6 @@
 import { addMonths, format, formatISO, startOfMonth } from 'date-fns';
 import type { EnrollmentKey } from '@/core/enrollments/Enrollments';
 import type { Statement, TaxDocument } from '@/domain/documents/endpoints';
-import { cameWith } from '../../customers/cameWith.ts';
 import { practicePage } from '../../framework/practicePage.ts';
 import { type CustomerCall, openGet } from '../../framework/route.ts';
 import type { Service } from '../../framework/service.ts';
@@ -13,15 +12,17 @@ const STATEMENTS_KEPT = 18;
 export const paperOf = ({ headers }: CustomerCall, title: string) =>
   `http://${headers.get('host')}${AT}/${encodeURIComponent(title)}`;
 
-/** One for each month that has ended since the account was opened, the latest first. */
+/** One for each month that has ended while the account was open, the latest first. */
 export function statementsOf(call: CustomerCall, product: EnrollmentKey): Statement[] {
-  const { clock, enrollments, openedOn, firstEnrollmentDate = '' } = call.customer;
+  const { clock, enrollments, openedOn, closedOn, firstEnrollmentDate = '' } = call.customer;
   if (!(product in enrollments.peek())) return [];
   const firstMonth = (openedOn[product] ?? firstEnrollmentDate).slice(0, 7);
+  const lastMonth = closedOn[product]?.slice(0, 7);
   const thisMonth = startOfMonth(clock.now());
   return Array.from({ length: STATEMENTS_KEPT }, (_, index) => addMonths(thisMonth, -index - 1))
     .map((month) => ({ month, start: formatISO(month, { representation: 'date' }) }))
     .filter(({ start }) => start.slice(0, 7) >= firstMonth)
+    .filter(({ start }) => !lastMonth || start.slice(0, 7) <= lastMonth)
     .map(({ month, start }) => ({
       statement_id: `statement-${start}`,
       period_start_date: start,
@@ -31,16 +32,20 @@ export function statementsOf(call: CustomerCall, product: EnrollmentKey): Statem
 
 /** None for the year before last, as for someone who earned no interest. */
 export function taxDocumentsOf(call: CustomerCall, product: EnrollmentKey): TaxDocument[] {
-  if (!cameWith(call.customer, product)) return [];
-  const year = new Date(call.customer.clock.now()).getFullYear();
+  const { clock, enrollments, openedOn, firstEnrollmentDate = '' } = call.customer;
+  if (!(product in enrollments.peek())) return [];
+  const firstYear = Number((openedOn[product] ?? firstEnrollmentDate).slice(0, 4));
+  const year = new Date(clock.now()).getFullYear();
   return [
     { document_type: '1099-INT', tax_year: year - 1 },
     { document_type: '1099-MISC', tax_year: year - 1 },
     { document_type: '1099-INT', tax_year: year - 3 },
-  ].map((document) => {
-    const name = `${document.document_type} ${document.tax_year}`;
-    return { ...document, document_id: name.replace(' ', '-'), url: paperOf(call, name) };
-  });
+  ]
+    .filter(({ tax_year }) => tax_year >= firstYear)
+    .map((document) => {
+      const name = `${document.document_type} ${document.tax_year}`;
+      return { ...document, document_id: name.replace(' ', '-'), url: paperOf(call, name) };
+    });
 }
 
 const plain = (text: string) => text.replace(/[^\w -]/g, '');

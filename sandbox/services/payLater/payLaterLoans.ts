@@ -63,6 +63,13 @@ const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
     { name: 'Tablet', cents: 44_90, payments: 6, paid: 1 },
     { name: 'Car seat', cents: 49_00, payments: 3, paid: 3, stage: 'paid off' },
   ],
+  'things have ended': [
+    { name: 'Car seat', cents: 49_00, payments: 3, paid: 3, stage: 'paid off' },
+  ],
+  'two of each': [
+    { name: 'Groceries', cents: 31_40, payments: 4, paid: 2 },
+    { name: 'Groceries', cents: 28_15, payments: 4, paid: 1 },
+  ],
   'overdue loan': [{ name: 'Television', cents: 66_20, payments: 6, paid: 3, stage: 'late' }],
 };
 

@@ -59,6 +59,9 @@ type Wallet = { cards: Settling<WalletCard[]>; defaultCardId?: string; own: Set<
 const keptOf = perCustomer((customer): Wallet => {
   const cards: WalletCard[] = [];
   if (cameWith(customer, 'vantu_wallet')) cards.push({ ...fairway });
+  if (customer.situation === 'two of each') {
+    cards.push({ ...fairway, card_id: 'wallet-card-second-fairway', last_4: '2208', order: 3 });
+  }
   if (customer.situation === 'everything') {
     cards.push(
       outsideCard('dunmore', {

@@ -76,7 +76,8 @@ export const accountOf = perCustomer((customer): Account => {
     } as Account;
   }
   const isMoving = situation === 'number transfer declined';
-  const daysAgo = isMoving ? [2] : [12, 42, 72];
+  const isCanceled = situation === 'things have ended';
+  const daysAgo = isMoving ? [2] : [12, 42, 72].map((days) => days + (isCanceled ? 90 : 0));
   const payments = daysAgo.map((days, index) => ({
     ...payment(clock.now() - days * DAY_IN_MS),
     payment_status: index === 0 ? 'PAID' : 'SETTLED',
@@ -86,13 +87,13 @@ export const accountOf = perCustomer((customer): Account => {
   const line: Line = {
     wireless_id: wirelessId,
     subscription_id: `subscription-${wirelessId}`,
-    status: isMoving ? 'pending' : 'active',
+    status: isMoving ? 'pending' : isCanceled ? 'ended' : 'active',
     phone_number: isMoving ? undefined : phone,
     sim_installed_at: isMoving ? null : since,
     activated_at: isMoving ? undefined : since,
     created_at: since,
-    canceled_at: null,
-    ended_at: null,
+    canceled_at: isCanceled ? start : null,
+    ended_at: isCanceled ? end : null,
     current_period: { start, end },
     backup_device: null,
   };

@@ -120,6 +120,10 @@ const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
     { name: 'Soundly Audio', payments: 3, paid: 3, cents: 41_00, nextInDays: -10 },
     { name: 'Pixel Harbor', payments: 4, paid: 0, cents: 52_00, nextInDays: 30, isCanceled: true },
   ],
+  'two of each': [
+    { name: 'Trailhead Cycles', payments: 4, paid: 1, cents: 62_50, nextInDays: 5 },
+    { name: 'Hearth & Loom', payments: 4, paid: 2, cents: 62_50, nextInDays: 5 },
+  ],
   'overdue loan': [
     { name: 'Wexford Appliances', payments: 6, paid: 2, cents: 74_00, nextInDays: -9 },
     {

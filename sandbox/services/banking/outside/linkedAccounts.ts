@@ -40,6 +40,10 @@ const WITH_ONE_BANK: Situation[] = ['overdue loan', 'credit builder overdue'];
 
 export const linkedAccountsOf = perCustomer(({ situation }): OutsideAccount[] => {
   const everyday = makeLinkedAccount('Fairway Bank', '6612');
+  if (situation === 'things have ended') {
+    return [{ ...everyday, status: 'EXPIRED' }];
+  }
+  if (situation === 'two of each') return [everyday, makeLinkedAccount('Fairway Bank', '6698')];
   if (situation !== 'everything') return WITH_ONE_BANK.includes(situation) ? [everyday] : [];
   return [
     everyday,

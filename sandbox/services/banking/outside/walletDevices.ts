@@ -34,7 +34,14 @@ const WITH_FAIRWAY = [
   'phone plan without money',
 ];
 
-const walletDevicesOf = perCustomer(({ situation }): WalletDevice[] => {
+const walletDevicesOf = perCustomer(({ situation, clock }): WalletDevice[] => {
+  if (situation === 'things have ended') {
+    const expiry_year = new Date(clock.now()).getFullYear() - 1;
+    return [card('fairway', { ...fairway.info, expiry_year })];
+  }
+  if (situation === 'two of each') {
+    return [fairway, card('second-fairway', { ...fairway.info, last4: '2208' })];
+  }
   if (WITH_FAIRWAY.includes(situation)) return [fairway];
   if (situation !== 'everything') return [];
   return [

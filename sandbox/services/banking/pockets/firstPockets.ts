@@ -64,6 +64,13 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
         goal('New bike', 310_00, 800, { icon: 'Target', color: 'colorD' }),
         goal('Rainy day', 190_00, 1000, { icon: 'RainyDay', color: 'colorA' }),
       ];
+    case 'two of each':
+      return [
+        checking(),
+        savings(2_100_00),
+        sharedSavings(customer),
+        goal('Moving out', 1_500_00, 1500, { icon: 'Target', color: 'colorB' }),
+      ];
     case 'earns rewards':
       return [
         checking(),

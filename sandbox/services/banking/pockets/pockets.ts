@@ -21,7 +21,11 @@ const openedPocketsOf = perCustomer(firstPocketsOf);
 export const newGoalsOf = perCustomer(({ clock }) => new NewRecords<Pocket>(clock));
 
 /** Whether in full or with a card from a store alone. */
-export const holdsChecking = ({ enrollments }: Customer) =>
+export const holdsChecking = ({ enrollments, closedOn }: Customer) =>
+  CHECKING.some((product) => product in enrollments.peek() && !(product in closedOn));
+
+/** The bank keeps the records of who has closed the account. */
+export const hasHadChecking = ({ enrollments }: Customer) =>
   CHECKING.some((product) => product in enrollments.peek());
 
 /** The customer's pockets, opened with the checking account. */

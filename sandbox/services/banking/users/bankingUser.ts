@@ -25,7 +25,7 @@ export const bankingUserOf = perCustomer(({ situation }: Customer): Kept => {
     is_card_switching_onboarding_completed: false,
     is_vantu_to_vantu_onboarding_completed: hasEverything,
     global_transfer:
-      hasEverything || situation === 'sends money abroad'
+      hasEverything || situation === 'sends money abroad' || situation === 'two of each'
         ? { profile_id: 'global-transfer-profile' }
         : undefined,
     is_grovane_money_services_customer: false,

@@ -4,7 +4,7 @@ import type {
 } from '../../../../src/domain/bankingUser/featureKeys';
 import type { Customer } from '../../../customers/Customer.ts';
 import { perCustomer } from '../../../framework/perState.ts';
-import { holdsChecking } from '../pockets/pockets.ts';
+import { hasHadChecking } from '../pockets/pockets.ts';
 
 /** On for everyone; what isn't here is for few, or restricts. */
 const COMMON_FEATURES: BankingFeatureKey[] = [
@@ -67,4 +67,4 @@ const PAPERS = {
 } as const satisfies BankingUserFeatures;
 
 export const availableTo = (customer: Customer): BankingUserFeatures =>
-  holdsChecking(customer) ? featuresOf(customer) : { ...featuresOf(customer), ...PAPERS };
+  hasHadChecking(customer) ? featuresOf(customer) : { ...featuresOf(customer), ...PAPERS };

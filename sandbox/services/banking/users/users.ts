@@ -13,15 +13,15 @@ import { get, type Route } from '../../../framework/route.ts';
 import { physicalCardOf } from '../cards/cards.ts';
 import { entriesOf } from '../ledger/ledger.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
-import { holdsChecking } from '../pockets/pockets.ts';
+import { hasHadChecking } from '../pockets/pockets.ts';
 import { countRead } from '../pockets/protections.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { availableTo, featuresOf } from './features.ts';
 import { hasPlus, plusProgressOf } from './plusProgress.ts';
 
-/** Only customers of the checking account are known here. */
+/** Only who has, or has had, a checking account is known here. */
 function knownHere(customer: Customer): Customer {
-  if (!holdsChecking(customer)) throw notFound('BANKING_USER_NOT_FOUND');
+  if (!hasHadChecking(customer)) throw notFound('BANKING_USER_NOT_FOUND');
   return customer;
 }
 

@@ -9,7 +9,7 @@ import { earnedPoints } from './earnedPoints.ts';
 import { feesAndCover } from './feesAndCover.ts';
 import { mailedCheck } from './mailedCheck.ts';
 import { paymentsOfPeople } from './paymentsOfPeople.ts';
-import { transfersAbroad } from './transfersAbroad.ts';
+import { transfersAbroad, transfersToOneName } from './transfersAbroad.ts';
 
 /** Something that happened once, told with the time at which it did. */
 export type Example = (daysAgo: (days: number, hour?: number) => string) => Booking[];
@@ -23,6 +23,7 @@ export function examplesOf(customer: Customer, pocket: Pocket): Booking[] {
     addHours(startOfDay(subDays(customer.clock.now(), days)), hour).toISOString();
   if (customer.situation === 'collects points') return earnedPoints(daysAgo);
   if (customer.situation === 'trades crypto') return cryptoOrders(daysAgo);
+  if (customer.situation === 'two of each') return transfersToOneName(daysAgo);
   if (customer.situation !== 'everything') return [];
   const deposits = pastDepositsOf(customer).map(({ booking }) => booking);
   return [...EXAMPLES.flatMap((example) => example(daysAgo)), ...deposits];

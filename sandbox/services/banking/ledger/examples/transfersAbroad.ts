@@ -28,6 +28,20 @@ function sentToMexico(cents: number, details: GlobalTransferDetails): Booking {
   };
 }
 
+/** To two people of one name, who have their accounts at one bank. */
+export const transfersToOneName: Example = (daysAgo) =>
+  [20, 34].map((days) => ({
+    ...sentToMexico(15_000, {
+      reference_number: `77320018${days === 20 ? '8841' : '2057'}`,
+      status: 'COMPLETED',
+      status_updated_at: daysAgo(days - 1),
+      service_option_code: 'BANK_DEPOSIT',
+      service_option_routing_name: 'Banco Sierra Azul',
+      receiver_name: 'José Luna',
+    }),
+    date: daysAgo(days),
+  }));
+
 /** One that arrived, and one that was canceled and given back. */
 export const transfersAbroad: Example = (daysAgo) => {
   const canceled = sentToMexico(8_000, {
