@@ -54,6 +54,19 @@ test('a statement opens from its month, a tax document from its year', async ({
   await expect((await document).getByRole('heading')).toHaveText(`1099-MISC ${year}`);
 });
 
+test('the papers of an account that was closed are found by a link to them', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'things have ended');
+  await app.open('/link/profile/statements');
+  await button(page, 'Checking').click();
+  await expect(page.getByTestId(/^statement-/).first()).toBeVisible();
+  await app.open('/link/profile');
+  await expect(button(page, 'Tax documents')).toBeVisible();
+});
+
 test('papers that can’t be loaded are not said to be missing', async ({ app, page, standIn }) => {
   await openProfile(app, page);
   await standIn.fail({ path: '/zarrow/banking/statements', status: 500 });

@@ -85,9 +85,13 @@ export async function signInByHand(page: Page, situation: Situation) {
  */
 export async function signIn(page: Page, who: Situation | TestUser) {
   const customer = typeof who === 'string' ? demoCustomer(who) : who;
-  await keepSession(page, await startSession(page, customer));
+  const session = await startSession(page, customer);
+  await keepSession(page, session);
   await page.reload({ waitUntil: 'commit' });
-  const balance = page.getByTestId('total-balance');
+  const hasLeftChecking = session.enrollmentsDisplay?.vantu_banking === 'OFF';
+  const balance = page.getByTestId(
+    hasLeftChecking ? 'credit-card-card-limit-amount' : 'total-balance',
+  );
   // Home may open the welcome to a product over itself at once.
   const welcome = page.getByRole('button', { name: 'Got it' });
   await balance.or(welcome).filter({ visible: true }).first().waitFor();

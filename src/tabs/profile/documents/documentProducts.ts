@@ -1,4 +1,7 @@
-import { selectIsInvestUser } from '@/core/enrollments/enrollmentSelectors';
+import {
+  selectIsBankingActiveUser,
+  selectIsInvestUser,
+} from '@/core/enrollments/enrollmentSelectors';
 import { useBooleanFlag } from '@/core/flags/booleanFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import {
@@ -22,10 +25,12 @@ export const useTaxDocumentProducts = () =>
 export type DocumentProducts = ReturnType<typeof useProducts>;
 
 function useProducts(canSeeBanking: boolean) {
-  const { data, isUninitialized, isError } = useBankingFeaturesQuery();
+  const { data, isFetching, isError } = useBankingFeaturesQuery();
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const isInvestOffered = useBooleanFlag('user-can-view-invest-tile');
   const canSeeInvest = useAppSelector(selectIsInvestUser) && isInvestOffered;
-  const isBankingUnknown = !data && !isUninitialized;
+  // Of an account that is closed, the bank may have nothing to say any more.
+  const isBankingUnknown = !data && (hasChecking || isFetching);
   return {
     banking: canSeeBanking,
     // Both kinds of papers come with the account.
@@ -33,6 +38,6 @@ function useProducts(canSeeBanking: boolean) {
     /** Nobody has said yet whether there are any of the checking account. */
     isBankingUnknown,
     hasBankingFailed: isBankingUnknown && isError,
-    mayHaveAny: canSeeBanking || canSeeInvest || isBankingUnknown,
+    mayHaveAny: canSeeBanking || canSeeInvest || (hasChecking && isBankingUnknown),
   };
 }
