@@ -209,9 +209,25 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await standIn.changeBanking(phone, { bookings: [trip] });
   await page.reload();
   await openMenuItem(page, 'Send money abroad');
-  await button(page, 'Lucía Ortega').click();
+  await button(page, 'Lucía Ortega').first().click();
   await acknowledge(page, 'You can send money abroad 3 times in 24 hours');
   await expect(title(page, 'Where is the money going?')).toBeVisible();
+});
+
+test('of two people with one name, the one who was picked gets the money', async ({ page }) => {
+  await signIn(page, 'two of each');
+  await openMenuItem(page, 'Send money abroad');
+  for (const [index, lastDigits] of ['8841', '2057'].entries()) {
+    await button(page, 'José Luna').nth(index).click();
+    await offer(page).waitFor();
+    await goOn(page);
+    await goOn(page);
+    await answerAndReview(page);
+    await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText(
+      `ending in ${lastDigits}`,
+    );
+    for (const _ of ['warning', 'questions', 'receiver', 'offer', 'countries']) await page.goBack();
+  }
 });
 
 test('each change of the offer is a new one, and what isn’t possible is said', async ({
@@ -227,6 +243,11 @@ test('each change of the offer is a new one, and what isn’t possible is said',
     .getByRole('radio', { name: /Banco Dorado/ })
     .click();
   await expect(received(page)).toHaveValue('1731.70');
+  await test.step('whoever closes the list by what is chosen already keeps the bank', async () => {
+    await chooseDelivery(page, 'Bank deposit');
+    await expect(dialog(page)).toHaveCount(0);
+    await expect(offer(page)).toContainText('Banco Dorado');
+  });
 
   await typeAmount(sent(page), '600');
   await acknowledge(page, 'Banco Dorado doesn’t pay out that much');
