@@ -44,7 +44,8 @@ test('a customer talks to an agent, and ends the chat', async ({ page, app, stan
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('dialog').getByRole('button', { name: 'End chat' }).click();
   await expect(list(page)).toBeHidden();
-  await expect.poll(() => statusOf(standIn, '/chat/participant/disconnect')).toBe(200);
+  await expect(page.getByText('Your chat with support has ended')).toBeVisible();
+  expect(await statusOf(standIn, '/chat/participant/disconnect')).toBe(200);
 
   await page.getByRole('button', { name: 'Contact support' }).click();
   await expect(list(page).getByText('join within 2 minutes')).toBeVisible();

@@ -73,8 +73,10 @@ function Duties() {
   // Screens that open later find the answer at hand.
   useIsPlusUser({});
   // The chat's part of the store joins with its code.
-  const isChatting = useAppSelector((state) => state.supportChat?.participant !== undefined);
-  return isChatting ? <ChatToasts /> : null;
+  const hasChat = useAppSelector(({ supportChat: chat }) =>
+    Boolean(chat?.participant ?? chat?.news),
+  );
+  return hasChat ? <ChatToasts /> : null;
 }
 
 /** Tells of a chat that goes on while its screen is closed, whether or not somebody is signed in. */
