@@ -137,6 +137,23 @@ test('a card that can’t be right, or isn’t taken, can be entered again', asy
   await linkCard(page);
 });
 
+test('whose card isn’t taken can open an account without it', async ({ app, page }) => {
+  test.slow();
+  await followLink(app, page, 'new');
+  await enterCard(page, '4000000000000002');
+  await button(page, 'Continue').click();
+  await expect(page.getByRole('dialog', { name: 'We couldn’t add this card' })).toBeVisible();
+
+  await app.open();
+  await askForCode(page, demoCustomer('new').phone);
+  await enterCode(page);
+  await giveNameAndEmail(page);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123454321');
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'You’re approved, Nadia!')).toBeVisible();
+});
+
 test('whoever has a checking account already adds the card to it, and its money', async ({
   app,
   page,

@@ -228,7 +228,7 @@ export function withdrawFromCheck(customer: Customer, id: string) {
 
 /** Whoever bought a card in a store keeps it, and an account that is no more than the card. */
 function deny(held: Held, customer: Customer, after?: SettleAfter) {
-  const keepsCard = held.application.peek().referral_context?.partner === 'GROVANE_RETAIL';
+  const keepsCard = held.application.peek().card_activation !== undefined;
   const status = keepsCard ? 'APPLICATION_DENIED_WITH_TEMP_CARD' : 'APPLICATION_DENIED';
   change(held, customer, { status }, after);
   if (keepsCard) enroll(customer, 'vantu_banking_lite', after);
