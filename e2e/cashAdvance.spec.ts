@@ -125,18 +125,16 @@ test('an advance that is refused moves nothing, and one whose reply gets lost is
 
 test('an advance whose price has changed can be had at the new one', async ({ app, page }) => {
   app.expectError(/Unable to move money of an advance/);
-  let isOld = true;
   await page.route(/\/cash-advance\/v1\/accounts\/[^/]+$/, async (route) => {
     const reply = await route.fetch();
-    const account = await reply.json();
-    const json = isOld ? { ...account, request_fee_percentage: 2 } : account;
+    const json = { ...(await reply.json()), request_fee_percentage: 2 };
     await route.fulfill({ response: reply, json });
   });
   await app.open();
   await signIn(page, 'everything');
   await strip(page).click();
   await review(page, '50');
-  isOld = false;
+  await page.unrouteAll({ behavior: 'wait' });
   await button(page, 'Get $50.00').click();
   await acknowledge(page, /what it costs, has just changed/);
   await page.goBack();

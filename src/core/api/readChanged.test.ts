@@ -85,6 +85,18 @@ test('of two payments in a row the second shows, too, though the first does just
   expect(shownBalance()).toBe(2);
 });
 
+test('a payment that is made right after it was refused for a new price shows, too', async () => {
+  tell = () => 'a new price';
+  void readChanged(store.dispatch, [POCKETS], { since: Date.now() });
+  await pass(1500);
+  const sentAt = Date.now();
+  tell = () => (Date.now() < sentAt + 3000 ? 'a new price' : 'balance after it');
+  await pass(500);
+  void readChanged(store.dispatch, [POCKETS], { sentAt });
+  await pass(11_000);
+  expect(shownBalance()).toBe('balance after it');
+});
+
 const countReads = (name: string) => asked.filter((one) => one === name).length;
 
 test.each<[string, number, { isRightAfter: number; ofBalance: number; ofUser: number }]>([

@@ -41,6 +41,8 @@ type Change = {
   mark?: () => void;
   /** When the command began; milliseconds since the epoch. Only its endpoint knows. */
   since?: number;
+  /** When a flow sent its command. What is read on since before that may be for an earlier try, which was refused. */
+  sentAt?: number;
 };
 
 /** When commands last named each tag. The flow that has sent one may name the same right after it. */
@@ -72,7 +74,8 @@ export async function readChanged(dispatch: AppDispatch, touched: Tags, change: 
   if (tags.length === 0) return;
   change.mark?.();
   invalidateTags(dispatch, tags);
-  const others = tags.filter((tag) => !isOfFlow || !isReadOn(tag, begunAt - SAME_FLOW_MS));
+  const sameSince = Math.max(begunAt - SAME_FLOW_MS, change.sentAt ?? 0);
+  const others = tags.filter((tag) => !isOfFlow || !isReadOn(tag, sameSince));
   if (change.isRefused || others.length === 0) return;
   // What changes next may be the work of the command before. It doesn't tell then that this one's shows, too.
   const isAlone = !others.some((tag) => isReadOn(tag));

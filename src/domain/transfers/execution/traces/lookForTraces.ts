@@ -52,9 +52,10 @@ export async function lookForTraces(
 }
 
 /** What customers are asked to look at must show what is true, in whichever pocket that is. */
-export const refreshTouched = ({ dispatch }: Store, trail: Pick<Trail, 'type'>) =>
+export const refreshTouched = ({ dispatch }: Store, trail: Pick<Trail, 'type'>, sentAt?: number) =>
   void readChanged(dispatch, kindOf(trail).touches, {
     mark: () => dispatch(forceUpdateOfAllTransactions()),
+    sentAt,
   });
 
 export const kindOf = ({ type }: Pick<Trail, 'type'>) =>
