@@ -74,6 +74,21 @@ test('what has happened meanwhile shows to who comes back, and on the pages that
   await expect(page.getByTestId('credit-card-balance-card-balance')).toHaveText('$500.00');
 });
 
+test('what was opened on another device shows to who comes back', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await page.getByText('Discover more').waitFor();
+  await leavePage(page);
+  await standIn.enroll(demoCustomer('checking only').phone, 'vantu_credit_insights');
+  await page.clock.setSystemTime(Date.now() + 60_000);
+  await returnToPage(page);
+  await expect(page.getByTestId('credit-insights-card')).toBeVisible();
+});
+
 test('a product whose service is down leaves the others in their places', async ({
   app,
   page,

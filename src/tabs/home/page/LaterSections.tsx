@@ -26,6 +26,7 @@ import { HomeTasks } from '../tasks/HomeTasks';
 import { ProductPlaces } from './ProductPlaces';
 import { PRODUCT_SECTIONS, type ProductWithCard } from './sections';
 import { useGetHomeScreenVisibleCards } from './useGetHomeScreenVisibleCards';
+import { useProductsFromElsewhere } from './useProductsFromElsewhere';
 import './strings';
 
 const CARDS: Record<ProductWithCard, ComponentType> = {
@@ -78,9 +79,15 @@ export function LaterSections() {
         {tasks.isKnown ? <Offers /> : null}
         <SequencedModules />
         <NearestOffer />
+        <ProductsFromElsewhere />
       </Extras>
     </>
   );
+}
+
+function ProductsFromElsewhere() {
+  useProductsFromElsewhere();
+  return null;
 }
 
 type Arrival = { isKnown: boolean; isLate: boolean; onKnown: () => void };
