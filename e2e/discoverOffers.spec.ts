@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pollCard } from '../sandbox/services/milestones/poll.ts';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
 import { button, heading } from './support/apply.ts';
 import type { StandIn } from './support/StandIn.ts';
@@ -40,12 +41,16 @@ test.describe('who opens an account for the cash back', () => {
     await openWithWalletOnly(app, page, standIn);
     expect(await accessibilityFaults(page)).toEqual([]);
     await page.getByTestId('add-debit-rewards-button').click();
+    await standIn.changeCampaigns(demoCustomer('wallet only').phone, { cards: [pollCard] });
     await openAccount(page);
     const sheet = page.getByRole('dialog', { name: 'Your account is open' });
     await expect(sheet).toContainText('Add money from a debit card', { timeout: 30_000 });
     expect(await accessibilityFaults(page)).toEqual([]);
     await button(page, 'Not now').click();
     await expect(sheet).toHaveCount(0);
+    const poll = page.getByRole('dialog', { name: 'What do you think?' });
+    await poll.getByRole('button', { name: 'Close' }).click();
+    await expect(poll).toHaveCount(0);
 
     // Nothing can be sent from an empty account.
     await promotion(page, 'first-friend').click();
