@@ -59,7 +59,7 @@ export function AddCard(props: AddCardProps) {
     onSuccess: props.onSuccess,
     onSend: exit.letLeave,
   });
-  const { scannedCard, scanCard } = useScanCard();
+  const { scannedCard, scanCard } = useScanCard(fields.onChange);
   useNetworkConnectionModal({ header: templateTs1('walletAddCardOffline') });
 
   const send = () =>

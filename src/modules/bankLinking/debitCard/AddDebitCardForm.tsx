@@ -22,7 +22,7 @@ const testID = 'debit-card-number-entry';
 export function AddDebitCardForm(props: AddDebitCardFormProps) {
   const { handleOnSubmit, isGetWalletDeviceLoading: isAdding, product = 'Brand' } = props;
   const { fields, isComplete } = useCardFields();
-  const { scannedCard, scanCard } = useScanCard();
+  const { scannedCard, scanCard } = useScanCard(fields.onChange);
   const mayScan = useAppSelector(selectUserCanViewBankingCardOCREnabled);
   const color = getProductButtonColor(product);
   return (
