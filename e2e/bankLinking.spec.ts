@@ -212,4 +212,29 @@ test.describe('in the pages of the firm that links banks', () => {
     await expect(tab.getByRole('dialog')).toContainText('Your bank isn’t linked yet');
     await page.goBack();
   });
+
+  test('who was paying when the bank led away hears that nothing was paid', async ({
+    app,
+    page,
+    standIn,
+  }) => {
+    await standIn.setFlags({ 'financial-devices-enablements': ['FD-API'] });
+    await playBankLinking(page, { leadsAway: true });
+    await app.open('/', REAL);
+    await signIn(page, 'everything');
+    await page
+      .getByRole('button', { name: /^credit card/i })
+      .first()
+      .click();
+    await page.getByRole('button', { name: 'Make a payment' }).click();
+    await page.getByRole('button', { name: /^From Checking/ }).click();
+    await page.getByRole('button', { name: /^Link a bank account/ }).click();
+    const query = await signInAtBank(page);
+    await app.open(`/link/banking/return-from-bank${query}`, REAL);
+    await answer(page, /Harbor/);
+    await expect(page.getByTestId('global-toast-toast')).toContainText(
+      /Bank account linked.*Nothing was paid yet/s,
+    );
+    await expect(page.getByTestId('total-balance')).toBeVisible();
+  });
 });
