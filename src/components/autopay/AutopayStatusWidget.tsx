@@ -85,4 +85,6 @@ const describeSource = (account: TransferAccount) =>
     getPocketAccountName(account),
     account.isPocketAccount ? templateTs1('balance') : '',
     getAccountDescription({ baseAccount: account, useDescriptionSuffix: false }),
-  ].join(' ');
+  ]
+    .filter(Boolean)
+    .join(' ');
