@@ -88,6 +88,22 @@ test('who has just been refused the credit card can open an account all the same
   await expectAccount(page);
 });
 
+test('who follows the link on a store’s card opens the account that it needs', async ({
+  app,
+  page,
+}) => {
+  await app.open('/link/onboarding/activate-card');
+  await button(page, 'Get started').click();
+  await page.getByLabel('Phone number').fill(phone);
+  await button(page, 'Continue').click();
+  await enterCode(page);
+  await enterPasscode(page, passcode);
+  await button(page, 'Get started').click();
+  await expect(heading(page, 'Where should we send your card?')).toBeVisible();
+  await apply(page);
+  await expectAccount(page);
+});
+
 test('a detail that the bank can’t confirm is asked for once more', async ({
   app,
   page,

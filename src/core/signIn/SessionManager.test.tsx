@@ -5,6 +5,8 @@ import type { Auth0Token } from '@/core/auth/Auth0Token';
 import { Auth0SessionEndedError } from '@/core/auth/authErrors';
 import { refreshAuth0Token } from '@/core/auth/refreshAuth0Token';
 import { decryptAES } from '@/core/encryption/aes';
+import { selectPartner } from '@/core/onboarding/onboardingSelectors';
+import { updatePartner } from '@/core/onboarding/onboardingSlice';
 import {
   KELVRA_USER_ID_JWT_KEY,
   PASSCODE_LOGIN_ENCRYPTION_JWT_KEY,
@@ -115,6 +117,18 @@ test('a customer is still signed in after a quick restart, and no more after sig
   expect(selectUserId(vantuStore.store.getState())).toBe('');
   await start();
   expect(await screen.findByText('signed out')).toBeTruthy();
+});
+
+test('what a customer applies for in the app comes by no partner but one who sends them there', async () => {
+  const partner = () => selectPartner(vantuStore.store.getState());
+  vantuStore.store.dispatch(updatePartner('GROVANE_RETAIL'));
+  await signInEarlier(ANNA);
+  expect(partner()).toBeUndefined();
+
+  vantuStore.store.dispatch(updatePartner('GROVANE_SHOPPER_POS_LOAN'));
+  // As by the passcode over the open page.
+  await signIn();
+  expect(partner()).toBe('GROVANE_SHOPPER_POS_LOAN');
 });
 
 test('a phone put away for long asks for the passcode, also when the app was started anew', async () => {
