@@ -39,7 +39,6 @@ export function FrequencySheet<Frequency extends string>(props: FrequencySheetPr
               sheet.closeSheet();
             }}
             product={product}
-            hapticFeedback
             borderBottom={index < choices.length - 1}
             analytics={[event, { selectedAnswer: frequency }]}
             testID={`${testID}-range-cell-${frequency}`}

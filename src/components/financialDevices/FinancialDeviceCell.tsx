@@ -71,7 +71,6 @@ export function FinancialDeviceCell(props: FinancialDeviceCellProps) {
       selected={isSelected}
       onChange={(newSelectedValue) => onPress({ operation: 'select', device, newSelectedValue })}
       product={product}
-      hapticFeedback
       borderBottom={showBorder}
       analytics={[event, { context: analyticsContext }]}
       testID={testID}

@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
+import { useHapticLightPressHandler } from 'vantu-ui/haptics/hapticHooks';
 import { useIsEnlarged } from 'vantu-ui/hooks/useIsEnlarged';
 import type { IconName } from 'vantu-ui/icons/icons';
 
@@ -20,6 +21,7 @@ interface SelectorPillProps {
 export function SelectorPill(props: SelectorPillProps) {
   const { icon, text, detail, onPress, analyticsName, testID } = props;
   const isEnlarged = useIsEnlarged();
+  const press = useHapticLightPressHandler(true, onPress);
   return (
     <PressableContainer
       flexDirection="row"
@@ -34,7 +36,7 @@ export function SelectorPill(props: SelectorPillProps) {
       accessibilityRole={onPress ? 'button' : undefined}
       accessibilityLabel={detail ? `${text}: ${detail}` : text}
       disabled={!onPress}
-      onPress={onPress}
+      onPress={onPress && press}
       analytics={[analyticsName]}
       testID={testID}
     >

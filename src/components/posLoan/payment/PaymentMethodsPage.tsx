@@ -130,7 +130,6 @@ export function KnownMethods(props: KnownMethodsProps) {
             selected={account.id === payingId}
             onChange={() => onChoose(account.id)}
             product="Loans"
-            hapticFeedback
           />
         ))}
       </Box>

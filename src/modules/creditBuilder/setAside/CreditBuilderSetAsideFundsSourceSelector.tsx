@@ -74,7 +74,6 @@ export function CreditBuilderSetAsideFundsSourceSelector(props: SourceSelectorPr
                 closeBottomSheet();
               }}
               product="CreditBuilder"
-              hapticFeedback
               borderBottom={index < accounts.length - 1}
               analytics={[
                 'CreditBuilderSetAsideFundsSourceSelectorCell',

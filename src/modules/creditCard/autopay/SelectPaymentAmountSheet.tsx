@@ -58,7 +58,6 @@ export const SelectPaymentAmountSheet = (props: SelectPaymentAmountSheetProps) =
             selected={props.selected === id}
             onChange={() => props.onSelect(id)}
             product="CreditCard"
-            hapticFeedback
             borderBottom={id !== 'CUSTOM'}
             analytics={['CreditCardAutopayAmount', { type: id }]}
             testID={`credit-card-autopay-amount-${id}`}

@@ -107,7 +107,6 @@ function WalletTransferRow(props: WalletTransferRowProps) {
       selected={isSelected && !error}
       disabled={cell.disabled || error !== undefined}
       italicized={error !== undefined}
-      hapticFeedback
       analytics={[analyticsName, { ...baseAnalyticsProperties, selectedSpeed: 'INSTANT_TRANSFER' }]}
     />
   );

@@ -99,7 +99,6 @@ function Methods({ methods, selected, onSelect }: Omit<PaymentMethodListProps, '
             selected={id === getPayLaterPaymentMethodId(selected)}
             onChange={() => onSelect(method)}
             product="Loans"
-            hapticFeedback
             borderBottom
             analytics={['PayLaterPaymentMethod']}
             testID={`loan-method-${id}`}
