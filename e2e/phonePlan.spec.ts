@@ -212,6 +212,36 @@ test('too little money: the checkout asks for what is missing, and knows when it
   await expect(heading(page, 'Say hello to your new number')).toBeVisible();
 });
 
+test('who wants a backup card is asked for it, also after adding money, and can take one from the wallet', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  const who = 'two of each';
+  const rent = { description: 'Rent', category: 'Bills', trn_code: '500', cents: -1_232_39 };
+  await standIn.changeBanking(demoCustomer(who).phone, { bookings: [rent] });
+  await app.open();
+  await signIn(page, who);
+  await openPlan(page);
+  await button(page, 'Get a new number instead').click();
+  const wish = page.getByRole('switch', { name: /backup card/ }).filter({ visible: true });
+  await wish.click();
+  await button(page, 'Add $18.97 to continue').click();
+  await button(page, 'Add money').click();
+  await typeAmount(page, '18.97');
+  await button(page, 'Continue').click();
+  await page.getByRole('radio', { name: /4417/ }).click();
+  await button(page, 'Add $18.97').click();
+  await expect(wish).toBeChecked();
+  await button(page, 'Pay $28.77').click();
+  await button(page, 'Add a card').click();
+  await dialog(page).getByRole('radio', { name: /2208/ }).click();
+  await button(page, 'Save').click();
+  await expect(page.getByText(/^Your card ending in 2208/)).toBeVisible();
+  await button(page, 'Continue').click();
+  await expect(heading(page, 'Say hello to your new number')).toBeVisible();
+});
+
 test('a plan that is slow to set up is finished later, not bought again', async ({
   app,
   page,
