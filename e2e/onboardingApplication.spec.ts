@@ -59,6 +59,13 @@ test('an applicant corrects answers on the review', async ({ app, page }) => {
   await expect(review).toBeVisible();
   await expect(page.getByTestId('review-email')).toContainText('nadia@example.org');
 
+  await edit('Home address');
+  await page.getByLabel('Apartment, suite, unit').filter({ visible: true }).fill('Apt 4');
+  await button(page, 'Save').click();
+  await expect(page.getByTestId('review-home-address')).toContainText('Apt 4');
+  // The card follows.
+  await expect(page.getByTestId('review-mailing-address')).toContainText('Apt 4');
+
   await edit('SSN or ITIN');
   const taxId = page.getByLabel('SSN or ITIN').filter({ visible: true });
   await expect(taxId).toHaveValue('•••-••-4321');
