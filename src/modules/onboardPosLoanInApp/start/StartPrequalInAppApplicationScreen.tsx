@@ -18,16 +18,15 @@ export function StartPrequalInAppApplicationScreen() {
   const begin = useBeginLoan();
   const { navigation, openNext } = useNextLoanPage();
 
-  const ask = () => {
-    // Whoever had come from a shop is only asking now.
-    dispatch(clearPartner());
-    return order({
+  const ask = () =>
+    order({
       loan_amount: getOnboarding().posLoanLoanAmount || PREQUAL_LOAN_MAX_AMT,
       shopper_context: 'VANTU_APP_SPENDING_POWER_CARD',
       partner: Partner.GROVANE_SHOPPER_POS_LOAN_PREQUAL,
     });
-  };
   const start = async () => {
+    // Whoever had come from a shop is only asking now.
+    dispatch(clearPartner());
     const loan = await begin((await findPrequal()) ?? (await ask()));
     if (loan.state !== 'STARTED' && loan.state !== 'DECLINED') return openNext(loan);
     navigation.navigate(
