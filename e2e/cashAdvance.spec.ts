@@ -106,7 +106,9 @@ test('an advance that is refused moves nothing, and one whose reply gets lost is
   await acknowledge(page, 'we stopped this transfer');
   await expect(button(page, 'Get $50.06')).toBeEnabled();
   await page.goBack();
-  await expect(amount(page)).toContainText('You’ll pay back $51.56');
+  await expect(amount(page)).toContainText(
+    /You’ll pay back \$51\.56.*You’ll have \$1,292\.25 in Checking/s,
+  );
 
   for (let key = 0; key < 3; key += 1) await page.keyboard.press('Backspace');
   await button(page, 'Continue').click();
