@@ -165,7 +165,10 @@ test('the line that says what is next of several loans opens that payment', asyn
   await app.open();
   await signIn(page, 'everything');
   await page.getByTestId('loans-card-balance').click();
-  await page.getByText('Payment of $62.50').filter({ visible: true }).click();
+  await page
+    .getByText(/^\$62\.50 for /)
+    .filter({ visible: true })
+    .click();
   await button(page, 'Pay $62.50').waitFor();
 });
 

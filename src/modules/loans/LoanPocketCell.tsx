@@ -14,7 +14,8 @@ import {
   isPaidInFull,
   progressOf,
 } from '@/domain/loans/loanRules';
-import { describeDueDate } from './card/loanState';
+import { LoanStatus } from '@/domain/loans/loanStatus';
+import { describeDueDate, getLoanLabel, summarizeLoans } from './card/loanState';
 import './strings';
 
 type LoanPocketCellProps = {
@@ -74,6 +75,8 @@ export function describeLoan(loan: LoanPocket): LoanDescription {
   if (!terms?.is_fully_settled) {
     return { status: templateTs1('posLoanYourLoanIsProcessing'), note: dollars(left) };
   }
+  const state = summarizeLoans([loan]);
+  if (state?.status === LoanStatus.Autopay) return { status: getLoanLabel(state), note };
   const due = amountDueOf(loan);
   const date = describeDueDate(loan);
   return {

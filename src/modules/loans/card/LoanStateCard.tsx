@@ -1,7 +1,6 @@
 import { Box } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
-import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
   isLoanDueAndNotAutopay,
@@ -12,7 +11,7 @@ import {
 } from '@/domain/loans/loanStatus';
 import type { LoanHostScreen } from '../routes';
 import { LoanPaymentButton, useOpenLoanPayment } from './LoanPaymentButton';
-import { getLoanLabel, isLate, type LoanState } from './loanState';
+import { getLoanAmountText, getLoanLabel, isLate, type LoanState } from './loanState';
 import './strings';
 
 type LoanStateCardProps = {
@@ -28,7 +27,6 @@ const LEAST_WIDTH = 90;
 /** What comes next on one loan or several: how much, by when, and whether it is taken care of. */
 export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: LoanStateCardProps) {
   const { loan, status, amount, isMultiLoan } = state;
-  const dollars = safeToCurrencyFormat({ value: amount });
   const hasAmount = amount > 0 && isLoanDueAndNotAutopay(status) && !isLoanPaused(status);
   const openPayment = useOpenLoanPayment(loan, hostScreen);
   // On home, the card around the row leads on.
@@ -48,7 +46,7 @@ export function LoanStateCard({ state, numberOfLoans, hostScreen, canPay }: Loan
       <Box flexGrow={1} flexShrink={1} flexBasis={LEAST_WIDTH}>
         {hasAmount ? (
           <Text variant="title-s-bold" testID="loan-status-amount">
-            {isMultiLoan ? templateTs1('posLoanPayments', { amount: dollars }) : dollars}
+            {getLoanAmountText(state)}
           </Text>
         ) : null}
         {canPay && isLoanWithAutopayOn(status) && !isLoanPaused(status) ? (

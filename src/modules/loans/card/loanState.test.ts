@@ -18,6 +18,12 @@ const due = loan({
   due_payment_offset_days: 3,
   due_payment_amount: 62.5,
 });
+const later = loan({
+  due_status: 'DUE',
+  due_payment_date: '2030-03-26',
+  due_payment_offset_days: 9,
+  due_payment_amount: 10,
+});
 const late = loan({
   due_status: 'OVERDUE',
   due_payment_date: '2030-03-20',
@@ -41,6 +47,21 @@ test.each<[string, LoanPocket[], number, string]>([
   ['how much is due and when', [due], 62.5, 'Due in 3 days'],
   ['since when all that is asked for is late', [due, late], 40, 'Late since Jan 3'],
   ['what pays itself', [{ ...due, auto_pay }], 62.5, '$62.50 will be paid on Mar 20'],
+  [
+    'what nobody pays, though another is due sooner',
+    [{ ...due, auto_pay }, later],
+    10,
+    'Due Mar 26',
+  ],
+  [
+    'which of several pays itself',
+    [
+      { ...due, auto_pay },
+      { ...later, auto_pay },
+    ],
+    62.5,
+    '$62.50 for Bikes will be paid on Mar 20',
+  ],
   [
     'only when the next payment is, while its amount isn’t known',
     [{ ...due, auto_pay, loan_payment_summary: { next_due_date: '2030-03-20' } }],

@@ -6,8 +6,9 @@ import { getPosLoanDueDateDescription, pastDueLabel } from '@/domain/loans/loanD
 import {
   amountDueOf,
   findNearestDueDate,
-  getHighestPaymentPriorityPosLoanPocket,
+  getClosestDuePosLoanPocket,
   getIsLoanPaused,
+  getOldestOverduePosLoanPocket,
   isOverdue,
   receivableOf,
 } from '@/domain/loans/loanRules';
@@ -21,7 +22,7 @@ import {
 import './strings';
 
 export type LoanState = {
-  /** The loan that is paid next: the latest, then the one due soonest. */
+  /** The loan to look at first: the latest, then the one due soonest of those that the customer pays. */
   loan: LoanPocket;
   status: LoanStatus;
   /** Dollars that this loan asks for now. */
@@ -34,7 +35,10 @@ export function summarizeLoans(loans: LoanPocket[]): LoanState | undefined {
   const running = loans.filter((loan) => !getIsLoanPaused(loan));
   const candidates = running.length > 0 ? running : loans;
   const loan =
-    getHighestPaymentPriorityPosLoanPocket(candidates) ??
+    getOldestOverduePosLoanPocket(candidates) ??
+    // One that pays itself may come sooner, but would hide what nobody pays.
+    getClosestDuePosLoanPocket(candidates.filter(({ auto_pay }) => !auto_pay)) ??
+    getClosestDuePosLoanPocket(candidates) ??
     findNearestDueDate(candidates) ??
     candidates[0];
   if (!loan) return undefined;
@@ -64,8 +68,17 @@ export function describeDueDate(loan: LoanPocket): string {
   return isOverdue(loan) && daysLate ? pastDueLabel(daysLate) : getPosLoanDueDateDescription(loan);
 }
 
+/** How much is to be paid; of several loans it also says which, as they may ask for the same. */
+export function getLoanAmountText({ loan, amount, isMultiLoan }: LoanState): string {
+  const dollars = safeToCurrencyFormat({ value: amount });
+  return isMultiLoan
+    ? templateTs1('posLoanPayments', { amount: dollars, name: loan.name })
+    : dollars;
+}
+
 /** When the next payment is due, or what stands in its way. */
-export function getLoanLabel({ loan, status, amount }: LoanState): string {
+export function getLoanLabel(state: LoanState): string {
+  const { loan, status, amount } = state;
   const { due_payment_date, oldest_overdue_payment_date } = receivableOf(loan) ?? {};
   const date = day(due_payment_date ?? loan.loan_payment_summary?.next_due_date);
   if (isLoanPaused(status)) {
@@ -80,10 +93,7 @@ export function getLoanLabel({ loan, status, amount }: LoanState): string {
         : templateTs1('loansNothingDue');
     case LoanStatus.Autopay:
       return amount > 0
-        ? templateTs1('paymentWillBeMade', {
-            date,
-            amount: safeToCurrencyFormat({ value: amount }),
-          })
+        ? templateTs1('paymentWillBeMade', { date, amount: getLoanAmountText(state) })
         : getPosLoanDueDateDescription(loan);
     case LoanStatus.OverdueAndDue:
     case LoanStatus.MultiloanOverdueAndDue:

@@ -7,7 +7,7 @@ addStrings({
   posLoanPaidInFull: 'Paid in full',
   posLoanYourLoanIsProcessing: 'Your purchase is being processed',
   posLoanRestricted: 'Payments are unavailable right now',
-  posLoanPayments: 'Payment of ${amount}',
+  posLoanPayments: '${amount} for ${name}',
   posLoanWidgetNextPaymentHeader: 'Next payment ${date}',
   paymentWillBeMade: '${amount} will be paid on ${date}',
   posLoanOverdueLatePayment: 'Late since ${date}',
