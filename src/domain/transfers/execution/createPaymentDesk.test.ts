@@ -44,6 +44,7 @@ jest.mock('@/platform/doAlone', () => ({
 const checking = pocketAccount();
 const goal = pocketAccount({ pocket_id: 'goal', type: 'Saving', is_default: false });
 const builder = pocketAccount({ pocket_id: 'builder', type: 'CreditBuilderV2' });
+const loan = pocketAccount({ pocket_id: 'loan', type: 'PosLoan' });
 const bank = linkedAccount();
 const card = cardAccount();
 
@@ -84,6 +85,7 @@ function openBank(...answers: Answer[]) {
     if (bankIs.silent) return silence(request);
     if (bankIs.closed && request.method !== 'POST') return answer({}, 400);
     if (request.url.includes('recurring')) return answer([...plans]);
+    if (request.url.includes('loan-pockets')) return answer([...rows]);
     if (request.method !== 'POST') {
       const reply = answer({ transactions: [...rows] });
       await delay(bankIs.activityAfterMs);
@@ -388,6 +390,18 @@ test('nor for an earlier one that is sent once more', async () => {
   await jest.runAllTimersAsync();
   expect(await settled).toEqual([]);
 });
+
+test.each([checking, card])(
+  'nor, on a loan, for one that came from another account: %#',
+  async (other) => {
+    const { store, move } = openBank({ isLost: true, isMade: false });
+    expect(told(await move(bank, loan))).toBe(NOT_SEEN);
+    expect(await move(other, loan)).toBe('made');
+    const settled = settleDoubts(store);
+    await jest.runAllTimersAsync();
+    expect(await settled).toEqual([]);
+  },
+);
 
 test('two that look the same are both found at once, also where one was made before', async () => {
   const { store, move, bankIs } = openBank({}, { isLost: true }, { isLost: true });

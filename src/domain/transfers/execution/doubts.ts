@@ -109,10 +109,17 @@ const USES: Partial<Record<Trail['type'], Use>> = {
  * ahead of them, unless it was sent once more.
  */
 const countTrace = (doubt: Doubt, made: Doubt): Doubt =>
-  JSON.stringify(doubt.trail) === JSON.stringify(made.trail) &&
-  (doubt.since < made.since || made.askedAgainAt !== undefined)
+  looksLike(doubt, made) && (doubt.since < made.since || made.askedAgainAt !== undefined)
     ? { ...doubt, others: (doubt.others ?? 0) + 1 }
     : doubt;
+
+/** Whether a payment, once made, leaves what the one in doubt is known by. */
+export const looksLike = ({ trail, payeeId }: Doubt, made: Doubt): boolean =>
+  JSON.stringify(trail) === JSON.stringify(made.trail) ||
+  (SHOWN_BY_PAYEE.has(trail.type) && payeeId === made.payeeId && trail.cents === made.trail.cents);
+
+/** A debt lists what was paid on it, from whichever account. */
+const SHOWN_BY_PAYEE = new Set<Trail['type']>(['own-loan-payment', 'credit-builder-payment']);
 
 const mapDoubts = (doubts: Doubts, toDoubt: (doubt: Doubt) => Doubt): Doubts =>
   Object.fromEntries(Object.entries(doubts).map(([name, doubt]) => [name, toDoubt(doubt)]));

@@ -1,7 +1,7 @@
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { getBackEndTime } from '@/core/time/backEndTime';
 import { doAlone } from '@/platform/doAlone';
-import { type Doubt, type Ending, endDoubt, readDoubts } from './doubts';
+import { type Doubt, type Ending, endDoubt, looksLike, readDoubts } from './doubts';
 import { PAUSES_MS } from './lostReplies';
 import { kindOf, lookForTraces } from './traces/lookForTraces';
 import type { Store } from './traces/PaymentKind';
@@ -21,14 +21,14 @@ export async function findEnding(
 }
 
 /** Whether what was seen may be a later payment: one that is still open, or ended while the accounts were looked at. */
-async function hasLookAlike({ getState }: Store, { trail, since }: Doubt, begunAt: number) {
-  if (kindOf(trail).isListedByKey) return false;
+async function hasLookAlike({ getState }: Store, doubt: Doubt, begunAt: number) {
+  if (kindOf(doubt.trail).isListedByKey) return false;
   const doubts = Object.values(await readDoubts(selectUserId(getState())));
   return doubts.some(
     (other) =>
-      other.since > since &&
+      other.since > doubt.since &&
       (other.endedAt ?? Number.POSITIVE_INFINITY) > begunAt &&
-      JSON.stringify(other.trail) === JSON.stringify(trail),
+      looksLike(doubt, other),
   );
 }
 
