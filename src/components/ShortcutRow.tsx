@@ -12,6 +12,8 @@ export type Shortcut = {
   /** A person's last name stands below the first. */
   name: string;
   lastName?: string;
+  /** Tells them from another of the same name. */
+  detail?: string;
   /** Behind a person's initials. It comes from the back end by name, which may be a new one. */
   color?: string;
   /** In place of the initials. */
@@ -37,13 +39,13 @@ export function ShortcutRow({ items, onPress, analytics, testID }: ShortcutRowPr
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >
-      {items.map(({ name, lastName, color = '', picture }, index) => (
+      {items.map(({ name, lastName, detail, color = '', picture }, index) => (
         <PressableContainer
           key={positionKey(name, index)}
           width={ITEM_WIDTH}
           alignItems="center"
           padding="tiny"
-          accessibilityLabel={lastName ? `${name} ${lastName}` : name}
+          accessibilityLabel={[name, lastName, detail].filter(Boolean).join(' ')}
           onPress={() => onPress(index)}
           analytics={analytics}
           testID={`${testID}-item-${index}`}
@@ -60,11 +62,11 @@ export function ShortcutRow({ items, onPress, analytics, testID }: ShortcutRowPr
           <Text variant="body-xs-medium" numberOfLines={lastName ? 1 : 2} marginTop="xs">
             {name}
           </Text>
-          {lastName ? (
-            <Text variant="body-xs-regular" color="contentSecondary" numberOfLines={1}>
-              {lastName}
+          {[lastName, detail].filter(Boolean).map((line) => (
+            <Text key={line} variant="body-xs-regular" color="contentSecondary" numberOfLines={1}>
+              {line}
             </Text>
-          ) : null}
+          ))}
         </PressableContainer>
       ))}
     </ScrollView>

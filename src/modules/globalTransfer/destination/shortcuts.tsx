@@ -1,11 +1,13 @@
 import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import type { Shortcut } from '@/components/ShortcutRow';
+import { templateTs1 } from '@/core/strings/templateTs1';
 import type {
   GlobalTransferCountry,
   GlobalTransferShortcut,
 } from '@/domain/globalTransfer/endpoints';
 import type { TransferStart } from '../routes';
 import { Flag } from './Flag';
+import '../strings';
 
 export type DestinationShortcut = Shortcut & {
   country: GlobalTransferCountry;
@@ -19,6 +21,23 @@ export const toShortcut = ({ code, name, flag, emoji }: GlobalTransferCountry): 
     <Flag flag={flag} emoji={emoji} size="xxl" testID={`global-transfer-shortcut-${code}-emoji`} />
   ),
 });
+
+type Recipient = Extract<GlobalTransferShortcut, { type: 'RECENT_RECIPIENT' }>;
+
+/** Of several people who read the same, the last digits of their accounts tell who is who. */
+function toDetail(person: Recipient, shortcuts: GlobalTransferShortcut[]): string | undefined {
+  const { first_name, last_name } = person.receiver;
+  const namesakes = shortcuts.filter(
+    (each) =>
+      each.type === 'RECENT_RECIPIENT' &&
+      each.receiver.first_name === first_name &&
+      each.receiver.last_name === last_name,
+  );
+  const digits = person.target_account_display_number?.slice(-4);
+  return namesakes.length > 1 && digits
+    ? templateTs1('globalTransferShortcutAccount', { digits })
+    : undefined;
+}
 
 /** Leaves out what can't be sent to now, and what this version of the app doesn't know. */
 export const makeGlobalTransferShortcutsItems = (
@@ -36,6 +55,7 @@ export const makeGlobalTransferShortcutsItems = (
           {
             name: shortcut.receiver.first_name,
             lastName: shortcut.receiver.last_name,
+            detail: toDetail(shortcut, shortcuts),
             color: parseUserMonogramColor(shortcut.monogram_color_name),
             country,
             known: {
