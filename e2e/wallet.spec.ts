@@ -55,11 +55,15 @@ test('a customer without a card adds one, which no part of the app sees', async 
   await press(page, /4417/);
   await button(page, 'Remove card').click();
   await standIn.fail({ path: CARDS, method: 'DELETE', status: 422, times: 1 });
-  await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
+  await dialog(page, 'Remove the card ending in 4417?')
+    .getByRole('button', { name: 'Remove' })
+    .click();
   await dialog(page, 'Something went wrong').getByRole('button').first().click();
   await button(page, 'Remove card').click();
   await standIn.fail({ path: CARDS, method: 'DELETE', loseReply: true });
-  await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
+  await dialog(page, 'Remove the card ending in 4417?')
+    .getByRole('button', { name: 'Remove' })
+    .click();
   await button(page, 'Add your first card').click();
 
   await page.getByLabel('Card number').fill('4242');
@@ -120,7 +124,9 @@ test('the card that pays changes with one notice, and never to none', async ({
 
   await press(page, /4417/);
   await button(page, 'Remove card').click();
-  await dialog(page, 'Remove this card?').getByRole('button', { name: 'Remove' }).click();
+  await dialog(page, 'Remove the card ending in 4417?')
+    .getByRole('button', { name: 'Remove' })
+    .click();
   await expect(walletCards(page).last()).toHaveAccessibleName(/8812/);
   await press(page, /8812/);
   await expect(defaultSwitch(page)).toBeChecked();

@@ -8,11 +8,12 @@ import './strings';
 
 interface RemoveCardCellProps {
   cardId: string;
+  lastFour?: string;
   testID: string;
 }
 
 /** Takes the card out of the wallet, once the customer has confirmed it. */
-export function RemoveCardCell({ cardId, testID }: RemoveCardCellProps) {
+export function RemoveCardCell({ cardId, lastFour, testID }: RemoveCardCellProps) {
   const { goBack } = useNavigation();
   const { question, remove, isRemoving } = useRemoveCard(cardId, goBack);
   return (
@@ -30,7 +31,9 @@ export function RemoveCardCell({ cardId, testID }: RemoveCardCellProps) {
       />
       <ConfirmDialogModal
         isVisible={question.isVisible}
-        header={templateTs1('walletRemoveCardTitle')}
+        header={templateTs1(lastFour ? 'walletRemoveCardEndingInTitle' : 'walletRemoveCardTitle', {
+          lastFour,
+        })}
         primaryBody={templateTs1('walletRemoveCardText')}
         confirmButtonText={templateTs1('walletRemoveCardButton')}
         confirmButtonLoading={isRemoving}

@@ -65,7 +65,7 @@ const WalletCardSettingsTemplate = ({ card, children }: WalletCardSettingsTempla
 );
 
 /** It takes money off a purchase, and pays nothing. */
-const WalletAssociateDiscountCardSettings = ({ cardId }: CardSettingsParams) => (
+const WalletAssociateDiscountCardSettings = ({ cardId, lastFour }: CardSettingsParams) => (
   <Card testID="associate-discount-card-details-card">
     <SmallCell
       leftColumnPrimaryLabel={templateTs1('tamloAssociateDiscountCardLabel')}
@@ -76,7 +76,7 @@ const WalletAssociateDiscountCardSettings = ({ cardId }: CardSettingsParams) => 
       borderBottom
       testID="associate-discount-card-cell"
     />
-    <RemoveCardCell cardId={cardId} testID="remove-card-cell" />
+    <RemoveCardCell cardId={cardId} lastFour={lastFour} testID="remove-card-cell" />
   </Card>
 );
 
@@ -121,7 +121,7 @@ const WalletExternalCardSettings = (card: CardSettingsParams) => (
         borderBottom
         testID="toggle-default-card-cell"
       />
-      <RemoveCardCell cardId={card.cardId} testID="remove-card-cell" />
+      <RemoveCardCell cardId={card.cardId} lastFour={card.lastFour} testID="remove-card-cell" />
     </Card>
     <BillingAddressCard {...card} />
   </>

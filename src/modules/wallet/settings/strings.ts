@@ -8,6 +8,7 @@ addStrings({
 
   walletRemoveCardLabel: 'Remove card',
   walletRemoveCardTitle: 'Remove this card?',
+  walletRemoveCardEndingInTitle: 'Remove the card ending in ${lastFour}?',
   walletRemoveCardText: 'You can’t pay with it from Tamlo anymore. The card itself keeps working.',
   walletRemoveCardButton: 'Remove',
   walletCardRemoved: 'Card removed',
