@@ -1,3 +1,4 @@
+import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { Box } from 'vantu-ui/atoms/Box';
 import { VANTUIcon } from 'vantu-ui/atoms/VANTUIcon';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
@@ -105,12 +106,17 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
   const [account, ...others] = accounts;
   if (isMissing) return <MissingAccountsRow isCard={isCard} />;
   if (!account) return <NewAccountRow isCard={isCard} />;
+  const analytics: AnalyticsPair = [
+    'TransferSpeedSelectorRow',
+    { selectedSpeed: TransferSpeed[isCard ? 'InstantTransfer' : 'BankTransfer'] },
+  ];
   if (others.length === 0) {
     return (
       <AccountSelectorRow
         account={account}
         transferType={transferType}
         speed={`${getLastFourText(account)} · ${speed}`}
+        analyticsOf={() => analytics}
         borderBottom
       />
     );
@@ -135,10 +141,7 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
       onPress={() =>
         openPage({ name: 'TransferAccountSelectorSheet', params: { isRecurrent, transferType } })
       }
-      analytics={[
-        'TransferSpeedSelectorRow',
-        { selectedSpeed: TransferSpeed[isCard ? 'InstantTransfer' : 'BankTransfer'] },
-      ]}
+      analytics={analytics}
       testID={isCard ? 'transfer-speed-card' : 'transfer-speed-bank'}
     />
   );
