@@ -4,6 +4,7 @@ import { VISITS } from './commandsForTests';
 import { type Customer, signIn, store } from './commandsForTests/harness';
 
 import '@/core/comms/commsSubscriptionsApi';
+import '@/domain/banking/cashBarcodeApi';
 import '@/domain/creditCard/creditCardStatementsApi';
 import '@/domain/documents/documentsApi';
 import '@/domain/loans/posLoanApi';
