@@ -10,7 +10,7 @@ import type { MoveMoneyRoutes } from '../routes';
 import { RecurringTransferFacts } from './RecurringTransferFacts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
 import { useRecurringTransferDetailsScreen } from './useRecurringTransferDetailsScreen';
-import type { ShownRecurringTransfer } from './useRecurringTransfers';
+import { nameWithDigits, type ShownRecurringTransfer } from './useRecurringTransfers';
 import './strings';
 
 interface RecurringTransferDetailsScreenProps {
@@ -84,8 +84,8 @@ function CancelRecurringTransferDialog(props: CancelRecurringTransferDialogProps
       title={templateTs1('recurringTransferCancelDialogTitle')}
       body={templateTs1('recurringTransferCancelDialogBody', {
         amount: toCurrencyFormat(amount),
-        from: from.name,
-        to: to.name,
+        from: nameWithDigits(from),
+        to: nameWithDigits(to),
       })}
       onCloseButton={props.onKeep}
       closeButtonAnalytics={['CancelRecurringTransferDialogClose']}

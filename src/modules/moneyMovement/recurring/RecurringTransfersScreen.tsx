@@ -17,7 +17,7 @@ import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { TransferFrequencyTextMap } from '@/domain/transfers/texts/frequencyTexts';
 import { RecurringTransfersSkeleton } from './RecurringTransfersSkeleton';
-import type { ShownRecurringTransfer } from './useRecurringTransfers';
+import { nameWithDigits, type ShownRecurringTransfer } from './useRecurringTransfers';
 import { useRecurringTransfersScreen } from './useRecurringTransfersScreen';
 import './strings';
 
@@ -98,9 +98,11 @@ function RecurringTransferRow({ transfer, ...cell }: RecurringTransferRowProps) 
           product="Cash"
         />
       }
-      leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: to.name })}
+      leftColumnPrimaryLabel={templateTs1('recurringTransferRowTo', { name: nameWithDigits(to) })}
       multilinePrimaryLabel
-      leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', { name: from.name })}
+      leftColumnSecondaryLabel={templateTs1('recurringTransferRowFrom', {
+        name: nameWithDigits(from),
+      })}
       multilineSecondaryLabel
       leftColumnTertiaryLabel={TransferFrequencyTextMap[transfer.frequency]}
       rightColumnPrimaryLabel={toCurrencyFormat(transfer.amount)}

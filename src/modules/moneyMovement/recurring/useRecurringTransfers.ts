@@ -45,3 +45,7 @@ export const toTransferSide = (account?: TransferAccount, formerName = ''): Tran
   account,
   name: getAccountName(account) || formerName,
 });
+
+/** For a line that has no other to say which account it is: two at one bank often have one name. */
+export const nameWithDigits = ({ name, account }: TransferSide): string =>
+  [name, account?.accountNumberLastFour].filter(Boolean).join(' ');
