@@ -8,11 +8,16 @@ import { expect, test } from './support/test.ts';
 
 test.slow();
 
-const { phone, passcode } = demoCustomer('wallet only');
+const { phone } = demoCustomer('wallet only');
 
 const field = (page: Page, label: string) => page.getByLabel(label).filter({ visible: true });
 
-async function signIn(app: TestedApp, page: Page, standIn: StandIn) {
+async function signIn(
+  app: TestedApp,
+  page: Page,
+  standIn: StandIn,
+  { phone, passcode } = demoCustomer('wallet only'),
+) {
   await standIn.setFlags({ 'wallet-home-tab-enabled': true });
   await app.open();
   await askForCode(page, phone);
@@ -77,6 +82,15 @@ test('a customer who was denied stays signed in, answers all of it anew, and get
   await submit(page);
   await isInAccount(page);
   expect(await sent(standIn, 'SUBMIT_APPLICATION')).toHaveLength(2);
+});
+
+test('who has closed the account can open another', async ({ app, page, standIn }) => {
+  await signIn(app, page, standIn, demoCustomer('things have ended'));
+  await acceptOffer(page);
+  await confirmAddress(page);
+  await giveIdentity(page, '123454321');
+  await submit(page);
+  await isInAccount(page);
 });
 
 test('what is corrected on the review counts, and neither a lost reply nor Back costs the account', async ({

@@ -29,13 +29,15 @@ export type Held = {
 /** Who has the account already applied for it once. */
 export const applicationsOf = perCustomer((customer) => {
   const held = new Map<string, Held>();
-  if ('vantu_banking' in customer.enrollments.peek()) {
+  const { clock, enrollments, openedOn, firstEnrollmentDate } = customer;
+  if ('vantu_banking' in enrollments.peek()) {
+    const approvedOn = openedOn.vantu_banking ?? firstEnrollmentDate ?? clock.now();
     hold(held, customer, {
       application_id: `application-${customer.phone}`,
       status: 'APPLICATION_APPROVED',
       product_type: 'vantu_banking',
       people: [personOf(customer, 'vantu_banking')],
-      last_updated: new Date(customer.clock.now()).toISOString(),
+      last_updated: new Date(approvedOn).toISOString(),
     });
   }
   return held;

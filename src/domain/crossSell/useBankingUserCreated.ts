@@ -30,7 +30,11 @@ export function usePollForBankingPocketType({
 
 /** Gives a function that waits until a new checking account can be used: its parts open one by one. */
 export function useBankingUserCreated(logger: WithLogger['logger']) {
-  const awaitEnrollment = usePollForEnrollment({ enrollment: 'vantu_banking', logger });
+  const awaitEnrollment = usePollForEnrollment({
+    enrollment: 'vantu_banking',
+    mustBeOn: true,
+    logger,
+  });
   const awaitPocket = usePollForBankingPocketType({ pocketType: PocketType.Spending, logger });
   return async (userId: string): Promise<void> => {
     try {

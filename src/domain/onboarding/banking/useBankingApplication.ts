@@ -1,3 +1,6 @@
+import type { EnrollmentEntry } from '@/core/enrollments/Enrollments';
+import { isEnrollmentOff } from '@/core/enrollments/enrollmentRules';
+import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import {
@@ -11,6 +14,8 @@ import { PRODUCT_TYPES } from '@/core/products/productTypes';
 import { useAppDispatch, useLazySelector } from '@/core/store/hooks';
 import { selectUserIdOrNull } from '@/core/store/slices/userSlice';
 import { selectAllUtmsWithValue } from '@/core/store/slices/utmsSlice';
+import { getTrueTime } from '@/core/time/backEndTime';
+import { DAY_IN_MS } from '@/core/time/timeConstants';
 import { useLazyGetProfileUser } from '../signUp/profileByScope';
 import { useFindApplication } from '../useFindApplication';
 import {
@@ -20,17 +25,34 @@ import {
 import { useLazyGetOnboardingWhoAmIQuery } from '../whoAmIApi';
 import { hasRequiredPersonData } from './applicationRules';
 
-/** Gives a function that finds a customer's application for a checking account; nothing without one. */
+/**
+ * Gives a function that finds a customer's application for a checking account; nothing without one, or where the
+ * account that came of it was closed.
+ */
 export function useGetBankingApplicationFromWhoAmI() {
   const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
   const findApplication = useFindApplication();
+  const getEnrollments = useLazySelector(selectEnrollments);
 
   return async ({ userId }: { userId: string }): Promise<OnboardingApplication | undefined> => {
     const { products } = await getWhoAmI({ user_id: userId }).unwrap();
     const application_id = products?.demand_deposit_accounts?.application_id;
-    return application_id ? findApplication(application_id) : undefined;
+    const found = application_id ? await findApplication(application_id) : undefined;
+    return found && isOver(found, getEnrollments()?.vantu_banking) ? undefined : found;
   };
 }
+
+/**
+ * Whether the account that came of an application was closed. One that was approved just now may still be opening, and
+ * nobody should apply again.
+ */
+export const isOver = (
+  { status, last_updated }: OnboardingApplication,
+  account?: EnrollmentEntry,
+): boolean =>
+  status === ApplicationStatus.Approved &&
+  isEnrollmentOff(account) &&
+  Date.parse(last_updated) < getTrueTime() - DAY_IN_MS;
 
 /** Gives a function that starts a new application for a checking account, with what brought the customer. */
 export function useStartBankingApplication() {
