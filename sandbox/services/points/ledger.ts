@@ -7,6 +7,7 @@ import type {
   PointsLedgerSummary,
 } from '@/domain/points/endpoints';
 import type { Customer } from '../../customers/Customer.ts';
+import { cameWith } from '../../customers/cameWith.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { MARKET_ENTRY_ID } from '../banking/ledger/examples/earnedPoints.ts';
 import { transactionsOf } from '../creditCard/cardTransactions.ts';
@@ -137,12 +138,10 @@ const firstMovements = (customer: Customer): Movement[] => {
   switch (customer.situation) {
     case 'collects points':
       return savedUp(customer);
-    case 'everything':
-      return earnedByCard(customer);
     case 'overdue loan':
       return [bonus('Welcome to points', 320)];
     default:
-      return [];
+      return cameWith(customer, 'vantu_credit_card') ? earnedByCard(customer) : [];
   }
 };
 
