@@ -75,9 +75,11 @@ export const DdRum = {
   addTiming: (name: string): void => monitoringClient.addTiming(name, Date.now() - view.startedAt),
 };
 
-/** Tells monitoring which screen is now in view. */
-export const datadogScreenTracking = (routeName: string): void =>
+/** Tells monitoring which screen is now in view. Its times count from when the customer went there. */
+export function datadogScreenTracking(routeName: string, startedAt = Date.now()): void {
   monitoringClient.startView(routeName);
+  view.startedAt = startedAt;
+}
 
 type NavigationRef = { getCurrentRoute(): { name: string } | undefined };
 
