@@ -16,7 +16,7 @@ const shown = (page: Page, testId: string) => page.getByTestId(testId).filter({ 
 async function openPlan(
   app: TestedApp,
   page: Page,
-  situation: 'has a phone plan' | 'number transfer declined',
+  situation: 'has a phone plan' | 'number transfer declined' | 'things have ended',
 ) {
   await app.open();
   await signIn(page, situation);
@@ -153,6 +153,16 @@ test('a plan that couldn’t be paid for is overdue by the bank’s clock, whate
   await openPlan(app, page, who);
   await expect(shown(page, 'wireless-plan-card')).toContainText('Payment due 2 days ago');
   await expect(shown(page, 'wireless-plan-notice-overdue')).toContainText('Add money');
+});
+
+test('a plan that has ended can’t be restored without the account that pays it', async ({
+  app,
+  page,
+}) => {
+  await openPlan(app, page, 'things have ended');
+  await expect(button(page, /^Restore plan/)).toHaveCount(0);
+  await button(page, 'Get a checking account first').click();
+  await expect(heading(page, 'Open a checking account')).toBeVisible();
 });
 
 test('a line that never worked is paid back, and can be bought anew', async ({ app, page }) => {

@@ -1,11 +1,15 @@
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { ListMessage } from 'vantu-ui/organisms/list/ListMessage';
+import { selectIsBankingActiveUser } from '@/core/enrollments/enrollmentSelectors';
 import { useOpenRoute } from '@/core/navigation/useOpenRoute';
+import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { useCheckingOffer } from '@/domain/crossSell/useCrossSellEntryPoint';
 import type { WirelessSubscription } from '@/domain/wireless/endpoints';
 import { canRestore, getPlanStage } from '@/domain/wireless/planStage';
 import type { WirelessNavigation } from '../routes';
 import { RestorePlanButton } from './RestorePlanButton';
+import '../signUp/strings';
 import './strings';
 
 const TEST_ID = 'wireless-plan-notice';
@@ -18,6 +22,8 @@ interface PlanNoticeProps {
 /** What keeps the plan from going on, and the way out of it. */
 export function PlanNotice({ subscription, navigation }: PlanNoticeProps) {
   const addMoney = useOpenRoute('MoveMoney', { screen: 'AddMoney' });
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
+  const offerChecking = useCheckingOffer({ trigger: 'TAMLO_DEFAULT' });
   if (subscription.canceled_at || subscription.ended_at) {
     return (
       <Card padding="m" testID={`${TEST_ID}-canceled`}>
@@ -44,14 +50,21 @@ export function PlanNotice({ subscription, navigation }: PlanNoticeProps) {
     );
   }
   if (getPlanStage(subscription) !== 'overdue') return null;
+  const way = hasChecking
+    ? { text: 'wirelessPaymentsOverdueText', button: 'addMoneyButton', go: addMoney }
+    : {
+        text: 'wirelessMarketingNeedsChecking',
+        button: 'wirelessMarketingGetChecking',
+        go: offerChecking,
+      };
   return (
     <Card testID={`${TEST_ID}-overdue`}>
       <ListMessage
         title={templateTs1('wirelessPaymentsOverdueTitle')}
-        text={templateTs1('wirelessPaymentsOverdueText')}
-        buttonText={templateTs1('addMoneyButton')}
+        text={templateTs1(way.text)}
+        buttonText={way.go && templateTs1(way.button)}
         buttonColor="productWireless"
-        onPress={addMoney}
+        onPress={way.go}
         testID={`${TEST_ID}-overdue-message`}
       />
     </Card>
