@@ -53,6 +53,9 @@ function Autopay({ settings }: AutopayProps) {
   const form = useAutopayForm(autopay);
   const { save, isSaving, askToTurnOff, isTurningOff, ...dialogs } = useSaveAutopay(settings, form);
   const otherAmountSelected = form.autopayType === 'CUSTOM';
+  const nextPayment = form.isPayerGone
+    ? templateTs1('creditCardAutopayPayerGone')
+    : nextPaymentText(autopay?.next_payment_date);
   return (
     <ScrollLayout
       testID={TEST_ID}
@@ -84,7 +87,7 @@ function Autopay({ settings }: AutopayProps) {
         }
         subtitle={
           autopayEnabled
-            ? nextPaymentText(autopay?.next_payment_date)
+            ? nextPayment
             : templateTs1(
                 canHaveAutopay
                   ? 'creditCardAutopayOffSubheader'

@@ -16,14 +16,19 @@ jest.mock('@/components/financialDevices/useSelectFinancialDeviceSheet', () => (
 }));
 
 test.each([
-  ['nothing is saved', undefined, 'checking'],
-  ['that one is saved', 'checking', 'checking'],
-  ['the saved one can’t pay any more', 'closed', undefined],
-])('when %s, the account shown is the one that pays', async (_, savedId, shownId) => {
-  const device = { financial_device_id: 'checking' } as never;
-  jest.mocked(useInitialFinancialDevice).mockReturnValue({ device, isLoading: false } as never);
+  ['nothing is saved', undefined, ['checking'], 'checking', false],
+  ['that one is saved', 'checking', ['checking'], 'checking', false],
+  ['the saved one can’t pay any more', 'closed', ['checking'], undefined, true],
+  ['no account is left', 'closed', [], undefined, true],
+  ['the accounts can’t be read', 'checking', undefined, undefined, false],
+])('when %s, the account shown is the one that pays', async (_, savedId, ids, shownId, isGone) => {
+  const devices = ids?.map((financial_device_id) => ({ financial_device_id }));
+  jest
+    .mocked(useInitialFinancialDevice)
+    .mockReturnValue({ device: devices?.[0], devices, isLoading: false } as never);
   const saved = savedId && ({ autopay_type: 'BALANCE', financial_device_id: savedId } as const);
   const { result } = await renderHook(() => useAutopayForm(saved || undefined));
   expect(result.current.picker.selectedDevice?.financial_device_id).toBe(shownId);
   expect(result.current.isComplete).toBe(shownId !== undefined);
+  expect(result.current.isPayerGone).toBe(isGone);
 });

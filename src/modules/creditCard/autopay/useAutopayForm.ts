@@ -12,7 +12,7 @@ const SUGGESTED: Payment = { autopay_type: 'BALANCE' };
 export function useAutopayForm(saved?: CreditCardAutopay) {
   const [chosen, setChosen] = useState<Payment>();
   const { autopay_type, amount } = chosen ?? saved ?? SUGGESTED;
-  const { device, isLoading } = useInitialFinancialDevice(saved?.financial_device_id);
+  const { device, devices, isLoading } = useInitialFinancialDevice(saved?.financial_device_id);
   // An account that can't pay any more isn't replaced behind the customer's back.
   const isAsSaved = !saved || device?.financial_device_id === saved.financial_device_id;
   const picker = useSelectFinancialDeviceSheet({
@@ -28,6 +28,8 @@ export function useAutopayForm(saved?: CreditCardAutopay) {
       setChosen({ autopay_type: type, ...(other !== undefined && { amount: other }) }),
     picker,
     isLoading,
+    /** Autopay is on, and nothing will be paid. */
+    isPayerGone: devices !== undefined && !isAsSaved && deviceId !== saved.financial_device_id,
     isComplete: deviceId !== undefined && (autopay_type !== 'CUSTOM' || Boolean(otherAmount)),
     isChanged:
       deviceId !== saved?.financial_device_id ||
