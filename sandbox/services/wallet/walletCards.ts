@@ -168,6 +168,19 @@ function change(customer: Customer, id: string | undefined, fields: Partial<Wall
   );
 }
 
+function remove(customer: Customer, id: string | undefined) {
+  change(customer, id, { state: 'REMOVED' });
+  const wallet = walletOf(customer);
+  if (wallet.defaultCardId === id) wallet.defaultCardId = undefined;
+}
+
+/** The wallet loses the cards that are removed from the linked accounts. */
+export function removeLinkedCard(customer: Customer, lastFour: string | undefined) {
+  const isLost = ({ last_4, state }: WalletCard) => last_4 === lastFour && state !== 'REMOVED';
+  const lost = walletOf(customer).cards.peek().find(isLost);
+  if (lost) remove(customer, lost.card_id);
+}
+
 const OWN_CARDS = { debit: ownDebitCard, credit: ownCreditCard };
 type OwnCard = keyof typeof OWN_CARDS;
 
@@ -234,11 +247,7 @@ export const wallet: Service = {
       const { home_address } = customer.profile;
       return { ...card, billing_address: card.billing_address ?? home_address };
     }),
-    del(`${CARDS}/:id`, ({ customer, params }) => {
-      change(customer, params.id, { state: 'REMOVED' });
-      const held = walletOf(customer);
-      if (held.defaultCardId === params.id) held.defaultCardId = undefined;
-    }),
+    del(`${CARDS}/:id`, ({ customer, params }) => remove(customer, params.id)),
     put<{ billing_address: ApplicationAddress }>(
       `${CARDS}/:id${BILLING_ADDRESS}`,
       ({ customer, params, body }) =>

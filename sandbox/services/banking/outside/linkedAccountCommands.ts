@@ -1,11 +1,12 @@
 import { typeError } from '../../../framework/ApiError.ts';
 import { toDollars } from '../../../framework/money.ts';
 import { payrollTokensOf } from '../../payrollSwitching/payrollTokens.ts';
+import { removeLinkedCard } from '../../wallet/walletCards.ts';
 import { bankingCommand } from '../bankingCommand.ts';
 import { confirmDeposits, link } from './link.ts';
 import { requireLinkedAccount } from './linkedAccounts.ts';
 import { requireUnneeded, unlink } from './unlink.ts';
-import { removeWalletDevice } from './walletDevices.ts';
+import { findCard, removeWalletDevice } from './walletDevices.ts';
 
 export const linkedAccountCommands = [
   bankingCommand('LINK_PLAID_ACCOUNT', ({ customer, body }) => {
@@ -24,7 +25,9 @@ export const linkedAccountCommands = [
 
   bankingCommand('REMOVE_WALLET_DEVICE', ({ customer, body }) => {
     requireUnneeded(customer, body.device_id);
+    const { info } = findCard(customer, body.device_id);
     removeWalletDevice(customer, body.device_id);
+    removeLinkedCard(customer, info.last4);
   }),
 
   bankingCommand('MAKE_LINKED_ACCOUNT_BALANCE_INQUIRY', ({ customer, body }) => {
