@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { useGetProfileUserQuery } from '@/core/profile/profileQueries';
+import { profileQueries, useGetProfileUserQuery } from '@/core/profile/profileQueries';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
+import { QUIETLY } from '@/core/store/quietReads';
 import { delay } from '@/core/time/delay';
 import { PollingError } from './PollingError';
 import { usePolling } from './usePolling';
@@ -125,6 +126,20 @@ describe('a promised wait', () => {
     expect(first.error).toMatchObject({ type: 'API_ERROR', queryError: { status: 404 } });
     const second = await start('María');
     await pass(1300);
+    expect(second).toEqual({ name: 'María' });
+  });
+
+  test('isn’t ended by the failure of an earlier one, though that is read anew meanwhile', async () => {
+    replies = ['Ana', 404, 'María'];
+    const { start } = await startWaiting();
+    const first = await start('María');
+    await pass(1300);
+    expect(first.error).toMatchObject({ type: 'API_ERROR' });
+    const second = await start('María');
+    const { initiate } = profileQueries.endpoints.getProfileUser;
+    const options = { subscribe: false, forceRefetch: true, ...QUIETLY };
+    await act(() => void store.dispatch(initiate({} as never, options)));
+    await pass(2300);
     expect(second).toEqual({ name: 'María' });
   });
 
