@@ -85,7 +85,7 @@ export function useCreateReferral() {
   return { createReferral, showCreateReferralError };
 }
 
-type Claim = OnboardingReply<'CLAIM_TAMLO_CREWLINE_REFERRAL'>;
+type Claim = Partial<OnboardingReply<'CLAIM_TAMLO_CREWLINE_REFERRAL'>>;
 
 /** Gives the referral to the customer once they are signed in. It never fails for its caller. */
 export function useClaimReferral() {
@@ -109,12 +109,14 @@ export function useClaimReferral() {
   const [claimForColleague, colleagueStatus] = useClaimTamloCrewlineReferralMutation();
   const claimReferralStatus = isCrewline ? colleagueStatus : shopperStatus;
 
-  /** Gives what the partner knows of the customer; nothing when the referral isn't theirs now. */
+  /** Gives what the partner knows of the customer, if anything; `undefined` when the referral isn't theirs now. */
   const claimReferral = async (): Promise<Claim | undefined> => {
     if (!getIsCreated()) return undefined;
     try {
       const referral = { application_id: getApplicationId() ?? '' };
-      return await (isCrewline ? claimForColleague : claimForShopper)(referral).unwrap();
+      const reply = await (isCrewline ? claimForColleague : claimForShopper)(referral).unwrap();
+      // One without a body says yes, too.
+      return reply || {};
     } catch (error) {
       void track(`${name}ClaimReferral`, { status: 'fail' });
       logger.error('Failed to claim Grovane referral', { error });
