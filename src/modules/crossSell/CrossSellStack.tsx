@@ -44,11 +44,15 @@ export function CrossSellStack() {
         navigation.goBack();
       }}
       leave={() => exitOnboarding()}
-      ask={() =>
+      ask={(_, { keepsNothing }) =>
         showOnboardingExitSpeedbump({
           product: 'Cash',
           header: templateTs1('onboardingExitSpeedbumpHeader'),
-          subheader: templateTs1('onboardingExitSpeedbumpPostAuthSubheader'),
+          subheader: templateTs1(
+            keepsNothing
+              ? 'onboardingExitSpeedbumpPreAuthSubheader'
+              : 'onboardingExitSpeedbumpPostAuthSubheader',
+          ),
         })
       }
       headers={{

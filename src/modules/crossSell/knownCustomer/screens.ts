@@ -14,6 +14,7 @@ export const knownCustomerScreens: CrossSellScreens = {
     ),
     header: 'step',
     worksOnce: true,
+    keepsNothing: true,
   },
   DDACrossSellApplicationDenied: {
     component: lazyScreen(outcomes, 'DDACrossSellApplicationDeniedScreen'),
