@@ -19,7 +19,10 @@ const accountsWith = (checking: number, savings: number) =>
       old: { linked_account_id: 'old bank' },
       new: { linked_account_id: 'new bank' },
     },
-    debit_wallet_devices: { card: { device_id: 'card', info: {} } },
+    debit_wallet_devices: {
+      card: { device_id: 'card', info: {} },
+      expired: { device_id: 'expired', info: { expiry_month: 1, expiry_year: 2020 } },
+    },
   } as unknown as PosLoanPaymentMethods);
 
 const offer = (dueToday: number, ...allowed_payment_methods: PosLoanPaymentKind[]) =>
@@ -30,7 +33,12 @@ test.each([
   ['savings where checking doesn’t', offer(50, 'POCKET', 'ACH'), [49, 900], 'savings'],
   ['the newest bank where neither does', offer(50, 'POCKET', 'ACH'), [49, 0], 'new bank'],
   ['checking with anything in it', offer(0, 'POCKET', 'ACH'), [1, 900], 'checking'],
-  ['nothing that the offer doesn’t take', offer(0, 'DEBIT'), [900, 900], 'card'],
+  [
+    'nothing that has expired, or that the offer doesn’t take',
+    offer(0, 'DEBIT'),
+    [900, 900],
+    'card',
+  ],
 ])('a loan is paid from %s', (_, chosenOffer, [checking = 0, savings = 0], expected) => {
   expect(findPayingAccount(chosenOffer, accountsWith(checking, savings))?.id).toBe(expected);
 });

@@ -4,6 +4,7 @@ import {
   isLinkedAccount,
   isPocketAccount,
 } from '@/domain/transfers/accounts/accountKinds';
+import { isDebitCardExpired } from '@/domain/transfers/accounts/debitCardRules';
 import {
   DebitCardTransferAccount,
   LinkedTransferAccount,
@@ -27,7 +28,7 @@ export const toLoanAccounts = (methods: PosLoanPaymentMethods): LoanAccount[] =>
     .reverse(),
 ];
 
-/** Those that an offer takes. */
+/** Those that an offer takes, and that still work. */
 export function getAccountsFor(
   offer: PosLoanOffer | undefined,
   accounts: LoanAccount[],
@@ -36,7 +37,7 @@ export function getAccountsFor(
     selectedOfferPaymentMethodsAllowed(offer);
   return accounts.filter((account) => {
     if (isPocketAccount(account)) return isPocketsAllowed;
-    return isLinkedAccount(account) ? isAchAllowed : isDebitAllowed;
+    return isLinkedAccount(account) ? isAchAllowed : isDebitAllowed && !isDebitCardExpired(account);
   });
 }
 
