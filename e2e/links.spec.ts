@@ -126,6 +126,15 @@ test('a link to the credit card tells who has none', async ({ app, page }) => {
   await expect(page.getByText('You don’t have a credit card with us')).toBeVisible();
 });
 
+test('a link into an account that was closed opens nothing, and says so', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'things have ended');
+  await receive(page, 'link/banking/cashdeposit');
+  await expect(
+    page.getByRole('dialog', { name: 'This page isn’t available to you' }),
+  ).toBeVisible();
+});
+
 test('a link to what takes a phone says so in a browser', async ({ app, page }) => {
   await app.open('/', { platform: 'web' });
   await signIn(page, 'everything');

@@ -5,6 +5,7 @@ import {
   CHECKING,
   holdsOnly,
   isCreditInsightsWalletUser,
+  isEnrollmentOff,
   isEnrollmentsListOn,
   isExistingUser,
   PAY_LATER,
@@ -35,6 +36,8 @@ export const selectHasEnrollments = (state: RootState) =>
   isExistingUser(selectEnrollments(state) ?? {});
 
 export const selectIsBankingActiveUser = makeSelectIsOn(...CHECKING);
+export const selectHasClosedChecking = (state: RootState) =>
+  isEnrollmentOff(selectEnrollments(state)?.vantu_banking) && !selectIsBankingActiveUser(state);
 
 export const selectIsWalletUser = makeSelectIsOn('vantu_wallet');
 export const selectIsWalletOnlyUser = makeSelectHoldsOnly('vantu_wallet');

@@ -30,6 +30,8 @@ export const BALANCE_PATH_DEFAULT = leadTo('Landing', {
   screen: 'HomeTab',
   params: { screen: 'Balance' },
 });
+/** Home, and over it a page that nobody has: the customer hears that they can't get to what the link is after. */
+export const CLOSED = stacked(BALANCE_PATH_DEFAULT, { routes: [{ name: 'Closed' }] });
 /** For browsers, in place of what they lack. */
 export const ON_PHONES_ONLY: LinkState = { ...BALANCE_PATH_DEFAULT, isOnPhonesOnly: true };
 export const DISCOVER_PATH_DEFAULT = leadTo('Landing', {

@@ -109,6 +109,9 @@ describe('links of signed-in customers', () => {
       'InAppOnboardBanking > InAppOnboardBankingInterstitial',
       { hasChecking: false },
     ],
+    ['link/banking/cashdeposit', `${BALANCE}, Closed`, { hasClosedChecking: true }],
+    ['link/spend?utm_source=mail', `${BALANCE}, Closed`, { hasClosedChecking: true }],
+    ['link/banking/linked-accounts', 'MoveMoney > LinkedAccounts', { hasClosedChecking: true }],
     // On a phone the bank's session is still open, and nothing may cover it.
     ['link/banking/return-from-bank?oauth_state_id=1', undefined],
     ['link/banking/path-to-yes', 'InAppOnboardBanking > InAppOnboardBankingInterstitial'],

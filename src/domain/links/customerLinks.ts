@@ -14,7 +14,7 @@ import {
   routeDeepLinkForCreditInsightsCrossSell,
 } from './creditLinks';
 import type { LinkContext } from './LinkContext';
-import { type LinkState, leadTo } from './LinkState';
+import { CLOSED, type LinkState, leadTo } from './LinkState';
 import {
   buildPocketDetailPath,
   buildTransactionDetailsState,
@@ -201,5 +201,11 @@ export const targetOfCustomerLink = (path: string): LinkState | undefined => {
   return stack ? { routes: [{ name: stack }] } : stateOfPlainLink(path);
 };
 
+/** These take an open checking account. Whoever has none still links banks to pay the credit card, and may open one. */
+const TAKES_CHECKING =
+  /^link\/(?:(?:spend|debittransactionactivity|pocket|transaction)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
+
 export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>
-  find(path)?.route(path, context) ?? undefined;
+  context.userData.hasClosedChecking && TAKES_CHECKING.test(path)
+    ? CLOSED
+    : (find(path)?.route(path, context) ?? undefined);

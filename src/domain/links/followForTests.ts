@@ -20,6 +20,7 @@ export type Changes = {
   dependencies?: Partial<LinkDependencies>;
   hasCreditCard?: boolean;
   isBankingUser?: boolean;
+  hasClosedChecking?: boolean;
   isBankingLite?: boolean;
   hasChecking?: boolean;
   launchUtms?: LinkContext['launchUtms'];
@@ -36,6 +37,7 @@ export function follow(link: string, changes: Changes = {}) {
     flags = {},
     hasChecking = true,
     isBankingUser = false,
+    hasClosedChecking = false,
     isBankingLite = false,
   } = changes;
   const store = createStore();
@@ -69,6 +71,7 @@ export function follow(link: string, changes: Changes = {}) {
       ],
       hasCreditCard,
       isBankingUser,
+      hasClosedChecking,
       isBankingLite,
       banking: {
         isDownstateEnabled: true,

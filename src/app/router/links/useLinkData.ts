@@ -1,6 +1,7 @@
 import { useContext } from 'react';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
+  selectHasClosedChecking,
   selectIsBankingActiveUser,
   selectIsCreditCardUser,
 } from '@/core/enrollments/enrollmentSelectors';
@@ -74,6 +75,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
       pockets: pockets.currentData ?? [],
       hasCreditCard: useAppSelector(selectIsCreditCardUser),
       isBankingUser,
+      hasClosedChecking: useAppSelector(selectHasClosedChecking),
       isBankingLite: useAppSelector(selectIsBankingLiteUser),
       supportChat: useAppSelector(selectSupportChatFirstScreen, isSameScreen),
       banking: {

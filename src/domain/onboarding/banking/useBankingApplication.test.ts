@@ -1,6 +1,6 @@
 import type { OnboardingApplication } from '@/core/onboarding/OnboardingApplication';
 import { DAY_IN_MS } from '@/core/time/timeConstants';
-import { canGoOnWith, isOver } from './useBankingApplication';
+import { canGoOnWith, isApprovedLongAgo } from './useBankingApplication';
 
 const VIEW = { allowReapply: false };
 const APPLY = { allowReapply: true };
@@ -21,12 +21,13 @@ test.each<[string, Partial<OnboardingApplication>, typeof VIEW, boolean]>([
 );
 
 test.each([
-  ['was approved long ago, and the account is closed', 'APPLICATION_APPROVED', 'OFF', 40, true],
-  ['was approved just now, after another was closed', 'APPLICATION_APPROVED', 'OFF', 0, false],
-  ['was approved long ago, and the account is open', 'APPLICATION_APPROVED', 'ON', 40, false],
-  ['is with the bank', 'APPLICATION_PENDING', 'OFF', 40, false],
-] as const)('an application that %s', (_, status, display_status, days, isOverNow) => {
-  const last_updated = new Date(Date.now() - days * DAY_IN_MS).toISOString();
-  const application = { status, last_updated } as OnboardingApplication;
-  expect(isOver(application, { id: 'a', display_status })).toBe(isOverNow);
-});
+  ['APPLICATION_APPROVED', 40, true],
+  ['APPLICATION_APPROVED', 0, false],
+  ['APPLICATION_PENDING', 40, false],
+] as const)(
+  'the application of a closed account is over: %s, %s days ago: %s',
+  (status, days, isOver) => {
+    const last_updated = new Date(Date.now() - days * DAY_IN_MS).toISOString();
+    expect(isApprovedLongAgo({ status, last_updated } as OnboardingApplication)).toBe(isOver);
+  },
+);

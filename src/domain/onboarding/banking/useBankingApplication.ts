@@ -1,6 +1,4 @@
-import type { EnrollmentEntry } from '@/core/enrollments/Enrollments';
-import { isEnrollmentOff } from '@/core/enrollments/enrollmentRules';
-import { selectEnrollments } from '@/core/enrollments/enrollmentSelectors';
+import { selectHasClosedChecking } from '@/core/enrollments/enrollmentSelectors';
 import { ClientError, ErrorType } from '@/core/errors/ClientError';
 import { baseLogger } from '@/core/logger/baseLogger';
 import {
@@ -32,27 +30,19 @@ import { hasRequiredPersonData } from './applicationRules';
 export function useGetBankingApplicationFromWhoAmI() {
   const [getWhoAmI] = useLazyGetOnboardingWhoAmIQuery();
   const findApplication = useFindApplication();
-  const getEnrollments = useLazySelector(selectEnrollments);
+  const getHasClosedChecking = useLazySelector(selectHasClosedChecking);
 
   return async ({ userId }: { userId: string }): Promise<OnboardingApplication | undefined> => {
     const { products } = await getWhoAmI({ user_id: userId }).unwrap();
     const application_id = products?.demand_deposit_accounts?.application_id;
     const found = application_id ? await findApplication(application_id) : undefined;
-    return found && isOver(found, getEnrollments()?.vantu_banking) ? undefined : found;
+    return found && getHasClosedChecking() && isApprovedLongAgo(found) ? undefined : found;
   };
 }
 
-/**
- * Whether the account that came of an application was closed. One that was approved just now may still be opening, and
- * nobody should apply again.
- */
-export const isOver = (
-  { status, last_updated }: OnboardingApplication,
-  account?: EnrollmentEntry,
-): boolean =>
-  status === ApplicationStatus.Approved &&
-  isEnrollmentOff(account) &&
-  Date.parse(last_updated) < getTrueTime() - DAY_IN_MS;
+/** What was approved just now may be another account that is still opening, and nobody should apply again. */
+export const isApprovedLongAgo = ({ status, last_updated }: OnboardingApplication): boolean =>
+  status === ApplicationStatus.Approved && Date.parse(last_updated) < getTrueTime() - DAY_IN_MS;
 
 /** Gives a function that starts a new application for a checking account, with what brought the customer. */
 export function useStartBankingApplication() {
