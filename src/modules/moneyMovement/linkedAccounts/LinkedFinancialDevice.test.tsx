@@ -18,9 +18,13 @@ test.each<[FinancialDevice['device_subtype'], string, string, string | undefined
     device_subtype: subtype,
     state,
     account_name: 'Everyday',
+    account_number_last4: '6612',
   };
   await renderInKit(<LinkedFinancialDevice device={device} onDevicePress={onDevicePress} />);
   expect(screen.getByTestId('linked-financial-device-1-action')).toHaveTextContent(word);
   await fireEvent.press(screen.getByText('Everyday'));
   expect(onDevicePress.mock.lastCall?.[0].operation).toBe(operation);
+  expect(screen.queryAllByText('Ending in 6612 - Expired')).toHaveLength(
+    state === 'EXPIRED' ? 1 : 0,
+  );
 });

@@ -1,4 +1,5 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { LinkedAccountStatus } from '@/domain/banking/endpoints';
 import {
   formatDeviceName,
   formatDeviceSubtext,
@@ -6,6 +7,7 @@ import {
   isBankPlaidDevicePending,
 } from '@/domain/financialDevices/devices';
 import { DeviceState, type FinancialDevice } from '@/domain/financialDevices/endpoints';
+import { isExpired } from '@/domain/transfers/accounts/linkedAccountRules';
 import { BankRow, RowAction } from './LinkedAccountRows';
 import '@/domain/transfers/texts/strings';
 import './strings';
@@ -35,7 +37,12 @@ export function LinkedFinancialDevice({ device, onDevicePress }: LinkedFinancial
     <BankRow
       isPending={isBankPlaidDevice(device) && isBankPlaidDevicePending(device)}
       leftColumnPrimaryLabel={formatDeviceName(device)}
-      leftColumnSecondaryLabel={formatDeviceSubtext(device)}
+      leftColumnSecondaryLabel={[
+        formatDeviceSubtext(device),
+        isExpired({ status: device.state as LinkedAccountStatus }) && templateTs1('expired'),
+      ]
+        .filter(Boolean)
+        .join(' - ')}
       leftColumnTertiaryLabel={noteKey && templateTs1(noteKey)}
       RightmostColumn={
         <LinkedFinancialDeviceRightNode device={device} testID={`${testID}-action`} />
