@@ -66,6 +66,7 @@ function useProfileAccountMenuItems(
 ): (ProfileMenuItem & { isVisible: boolean })[] {
   const { isLinkedAccountsMenuVisible, isNotificationsMenuVisible, hasPasscode, navigate } =
     options;
+  const hasChecking = useAppSelector(selectIsBankingActiveUser);
   const username = useBankingUserQuery().data?.username;
   const openLinkedAccounts = useOpenRoute('MoveMoney', { screen: 'LinkedAccounts' });
   return [
@@ -76,7 +77,8 @@ function useProfileAccountMenuItems(
       icon: 'AccountProfile',
       onPress: () => navigate('ChangeUsername', { username }),
       analytics: ['AccountUsername'],
-      isVisible: true,
+      // Others find by it whom they pay, which takes an account.
+      isVisible: hasChecking,
     },
     {
       key: 'passcode',

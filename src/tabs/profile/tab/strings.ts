@@ -8,7 +8,7 @@ addStrings({
   profilePersonalDetails: 'Personal details',
   profilePersonalDetailsSubheader: 'Name, email, phone and address',
   profileAccountSettings: 'Account settings',
-  profileAccountSettingsSubheader: 'Username, passcode and notifications',
+  profileAccountSettingsSubheader: 'Passcode, notifications and more',
   profileBankingSettings: 'Banking settings',
   profileBankingSettingsSubheader: 'Overdraft, round-ups and account numbers',
   profileReferral: 'Invite friends',
