@@ -12,7 +12,7 @@ export type Shortcut = {
   /** A person's last name stands below the first. */
   name: string;
   lastName?: string;
-  /** Tells them from another of the same name. */
+  /** Shown where another one has the same name. */
   detail?: string;
   /** Behind a person's initials. It comes from the back end by name, which may be a new one. */
   color?: string;
@@ -29,6 +29,12 @@ interface ShortcutRowProps {
 
 const ITEM_WIDTH = 84;
 
+/** The last name, and what tells the person from another whose name is the same. */
+function linesBelow({ name, lastName, detail }: Shortcut, items: Shortcut[]): string[] {
+  const namesakes = items.filter((item) => item.name === name && item.lastName === lastName);
+  return [lastName, namesakes.length > 1 && detail].flatMap((line) => line || []);
+}
+
 /** A row that scrolls sideways, of people and places that money went to before. */
 export function ShortcutRow({ items, onPress, analytics, testID }: ShortcutRowProps) {
   const { colors } = useDesignTheme();
@@ -39,36 +45,40 @@ export function ShortcutRow({ items, onPress, analytics, testID }: ShortcutRowPr
       keyboardShouldPersistTaps="handled"
       testID={testID}
     >
-      {items.map(({ name, lastName, detail, color = '', picture }, index) => (
-        <PressableContainer
-          key={positionKey(name, index)}
-          width={ITEM_WIDTH}
-          alignItems="center"
-          padding="tiny"
-          accessibilityLabel={[name, lastName, detail].filter(Boolean).join(' ')}
-          onPress={() => onPress(index)}
-          analytics={analytics}
-          testID={`${testID}-item-${index}`}
-        >
-          {picture ?? (
-            <ContactAvatar
-              name={name}
-              lastName={lastName}
-              size="xxl"
-              textVariant="title-l-bold"
-              backgroundColor={color in colors ? (color as ColorKey) : 'accentA'}
-            />
-          )}
-          <Text variant="body-xs-medium" numberOfLines={lastName ? 1 : 2} marginTop="xs">
-            {name}
-          </Text>
-          {[lastName, detail].filter(Boolean).map((line) => (
-            <Text key={line} variant="body-xs-regular" color="contentSecondary" numberOfLines={1}>
-              {line}
+      {items.map((item, index) => {
+        const { name, lastName, color = '', picture } = item;
+        const lines = linesBelow(item, items);
+        return (
+          <PressableContainer
+            key={positionKey(name, index)}
+            width={ITEM_WIDTH}
+            alignItems="center"
+            padding="tiny"
+            accessibilityLabel={[name, ...lines].join(' ')}
+            onPress={() => onPress(index)}
+            analytics={analytics}
+            testID={`${testID}-item-${index}`}
+          >
+            {picture ?? (
+              <ContactAvatar
+                name={name}
+                lastName={lastName}
+                size="xxl"
+                textVariant="title-l-bold"
+                backgroundColor={color in colors ? (color as ColorKey) : 'accentA'}
+              />
+            )}
+            <Text variant="body-xs-medium" numberOfLines={lastName ? 1 : 2} marginTop="xs">
+              {name}
             </Text>
-          ))}
-        </PressableContainer>
-      ))}
+            {lines.map((line) => (
+              <Text key={line} variant="body-xs-regular" color="contentSecondary" numberOfLines={1}>
+                {line}
+              </Text>
+            ))}
+          </PressableContainer>
+        );
+      })}
     </ScrollView>
   );
 }

@@ -41,20 +41,3 @@ test('what can’t be sent to, or isn’t known to this version, is left out', (
   ]);
   expect(items[0]?.known?.amount).toEqual({ quoteBy: 'SEND_AMOUNT', value: 20, currency: 'MXN' });
 });
-
-test('people of one name are told apart by their accounts', () => {
-  const jose = { ...toAna, receiver: { first_name: 'José', last_name: 'Luna' } };
-  const shortcuts = [
-    { ...jose, target_account_display_number: '8841' },
-    { ...toAna, target_account_display_number: '9719' },
-    { ...jose, target_account_display_number: '****2057' },
-    jose,
-  ];
-  const items = makeGlobalTransferShortcutsItems(shortcuts, [mexico]);
-  expect(items.map(({ detail }) => detail)).toEqual([
-    '•••• 8841',
-    undefined,
-    '•••• 2057',
-    undefined,
-  ]);
-});

@@ -22,22 +22,9 @@ export const toShortcut = ({ code, name, flag, emoji }: GlobalTransferCountry): 
   ),
 });
 
-type Recipient = Extract<GlobalTransferShortcut, { type: 'RECENT_RECIPIENT' }>;
-
-/** Of several people who read the same, the last digits of their accounts tell who is who. */
-function toDetail(person: Recipient, shortcuts: GlobalTransferShortcut[]): string | undefined {
-  const { first_name, last_name } = person.receiver;
-  const namesakes = shortcuts.filter(
-    (each) =>
-      each.type === 'RECENT_RECIPIENT' &&
-      each.receiver.first_name === first_name &&
-      each.receiver.last_name === last_name,
-  );
-  const digits = person.target_account_display_number?.slice(-4);
-  return namesakes.length > 1 && digits
-    ? templateTs1('globalTransferShortcutAccount', { digits })
-    : undefined;
-}
+const toDetail = (accountNumber?: string) =>
+  accountNumber &&
+  templateTs1('globalTransferShortcutAccount', { digits: accountNumber.slice(-4) });
 
 /** Leaves out what can't be sent to now, and what this version of the app doesn't know. */
 export const makeGlobalTransferShortcutsItems = (
@@ -55,7 +42,7 @@ export const makeGlobalTransferShortcutsItems = (
           {
             name: shortcut.receiver.first_name,
             lastName: shortcut.receiver.last_name,
-            detail: toDetail(shortcut, shortcuts),
+            detail: toDetail(shortcut.target_account_display_number),
             color: parseUserMonogramColor(shortcut.monogram_color_name),
             country,
             known: {

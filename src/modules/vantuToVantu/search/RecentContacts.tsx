@@ -2,6 +2,7 @@ import { Box } from 'vantu-ui/atoms/Box';
 import { parseUserMonogramColor } from '@/components/PradelContactAvatar';
 import { ShortcutRow } from '@/components/ShortcutRow';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { generateContactUserName } from '@/domain/vantuToVantu/directory/recipients';
 import type { VantuContact } from '@/domain/vantuToVantu/endpoints';
 import { ContactsTitle } from './UserContacts';
 import './strings';
@@ -19,6 +20,7 @@ export const RecentContacts = ({ contacts, onContactPress }: RecentContactsProps
         color: parseUserMonogramColor(contact.monogram_color_name),
         name: contact.preferred_name || contact.first_name,
         lastName: contact.last_name,
+        detail: generateContactUserName(contact.username),
       }))}
       onPress={(index) => contacts[index] && onContactPress(contacts[index])}
       analytics={['VantuToVantuRecentContacts']}
