@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { chooseSourceOf, commandsSent } from './support/addMoney.ts';
 import { openLinkedAccounts, rowEndingIn } from './support/linkedAccounts.ts';
 import { openMenuItem } from './support/openMenuItem.ts';
-import { signIn } from './support/signIn.ts';
+import { demoCustomer, signIn } from './support/signIn.ts';
 import { test } from './support/test.ts';
 
 test.use({ viewport: { width: 412, height: 915 } });
@@ -51,6 +51,22 @@ test('a card is there once its code is right; a declined one can be entered anew
   // What was typed stays between the vault and the bank.
   const sent = await commandsSent(standIn, 'ADD_WALLET_DEVICE');
   expect(sent).toHaveLength(2);
+});
+
+test('whose only card has expired adds another one where they need it', async ({
+  app,
+  page,
+  standIn,
+}) => {
+  await standIn.enroll(demoCustomer('things have ended').phone, 'vantu_banking');
+  await app.open();
+  await signIn(page, 'things have ended');
+  await page.getByRole('button', { name: 'Add money' }).first().click();
+  await chooseSourceOf(page, '25');
+  await expect(page.getByRole('radio', { name: /This card has expired/ })).toBeDisabled();
+  await press(page, 'Add a debit card');
+  await addCard(page, '4242 4242 4242 4242');
+  await expect(page.getByText('Debit card added')).toBeVisible();
 });
 
 test('a late code needs a new one, and after one try too many none helps', async ({

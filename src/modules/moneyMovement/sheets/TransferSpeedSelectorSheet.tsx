@@ -9,6 +9,7 @@ import { toCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectUserDebitAFTSendMinimumAmountLimit } from '@/domain/bankingUser/bankingUserSelectors';
+import { filterUnsupportedDebitCard } from '@/domain/transfers/accounts/debitCardRules';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import type { TransferType } from '@/domain/transfers/accounts/transferTypes';
 import { useDebitAFTRules, useDebitOCTFee } from '@/domain/transfers/rules/legRules';
@@ -112,13 +113,16 @@ function SpeedRow({ accounts, transferType, isCard, speed }: SpeedRowProps) {
   ];
   if (others.length === 0) {
     return (
-      <AccountSelectorRow
-        account={account}
-        transferType={transferType}
-        speed={`${getLastFourText(account)} · ${speed}`}
-        analyticsOf={() => analytics}
-        borderBottom
-      />
+      <>
+        <AccountSelectorRow
+          account={account}
+          transferType={transferType}
+          speed={`${getLastFourText(account)} · ${speed}`}
+          analyticsOf={() => analytics}
+          borderBottom
+        />
+        {filterUnsupportedDebitCard({ account }) ? null : <NewAccountRow isCard />}
+      </>
     );
   }
   const picked = accounts.find(({ id }) => id === chosen?.id);
