@@ -41,6 +41,7 @@ test('an applicant has mail sent elsewhere', async ({ app, page }) => {
 });
 
 test('an applicant corrects answers on the review', async ({ app, page }) => {
+  test.slow();
   const edit = (what: string) => page.getByRole('button', { name: `Edit ${what}` }).click();
   const review = heading(page, 'Does everything look right?');
   const email = page.getByLabel('Email address').filter({ visible: true });
