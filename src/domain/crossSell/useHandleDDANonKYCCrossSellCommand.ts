@@ -7,6 +7,7 @@ import {
 } from '@/core/onboarding/onboardingSelectors';
 import { updateApplicationId } from '@/core/onboarding/onboardingSlice';
 import { PollingError } from '@/core/polling/PollingError';
+import { isPosLoanFlow } from '@/core/products/partner';
 import { useAppDispatch, useAppStore } from '@/core/store/hooks';
 import { usePollForApplicationDecisioning } from '@/domain/onboarding/decisions';
 import type { StartCrossSellApplicationBody } from '@/domain/onboarding/endpoints';
@@ -68,7 +69,8 @@ function useStartOfReferral() {
   const [startLead] = useStartLeadApplicationMutation();
   return async () => {
     const partner = selectPartner(store.getState());
-    if (!partner) return undefined;
+    // A shop that has sent its shopper for a loan refers nobody to an account.
+    if (!partner || isPosLoanFlow(partner)) return undefined;
     const application_lead_id = await getApplicationLeadId();
     await startLead({ application_lead_id }).unwrap();
     return { partner, application_lead_id };
