@@ -1,12 +1,14 @@
 import type { Page } from '@playwright/test';
 import { accessibilityFaults } from './support/accessibilityFaults.ts';
+import { openInHostPage } from './support/hostPage.ts';
 import { field, press } from './support/openCheckout.ts';
-import { demoCustomer, signIn } from './support/signIn.ts';
+import { proveShopper } from './support/posLoan.ts';
+import { demoCustomer, enterPasscode, signIn } from './support/signIn.ts';
 import { expect, test } from './support/test.ts';
 
 const DISCOVER = '/link/pos-loan/in-app-prequal/discover';
 const ORDER = 'loan-450';
-const { phone } = demoCustomer('checking only');
+const { phone, passcode } = demoCustomer('checking only');
 
 const follow = (page: Page, path: string) =>
   page.evaluate(
@@ -106,4 +108,22 @@ test('who can’t be prequalified goes back to the app', async ({ app, page, sta
   await isShown(page, 'We can’t prequalify you this time');
   await press(page, 'Done');
   await isShown(page, 'Discover');
+});
+
+test('whom a shop has sent to ask doesn’t stay signed in within its page', async ({
+  app: _app,
+  page,
+  standIn,
+}) => {
+  await standIn.changeProfile(phone, { last_four_ssn: '0001' });
+  const link = '/link/onboarding?partner=GROVANE_SHOPPER_POS_LOAN_PREQUAL';
+  const frame = await openInHostPage(page, link, { keep: true });
+  await proveShopper(frame, phone);
+  await enterPasscode(frame, passcode);
+  await press(frame, 'Agree and continue');
+  await expect(
+    frame.getByRole('heading', { name: 'We can’t prequalify you this time' }),
+  ).toBeVisible();
+  await press(frame, 'Done');
+  await expect(frame.getByRole('button', { name: 'Create an account' })).toBeVisible();
 });
