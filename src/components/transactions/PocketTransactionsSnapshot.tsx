@@ -24,7 +24,7 @@ interface PocketTransactionsSnapshotProps {
 export function PocketTransactionsSnapshot(props: PocketTransactionsSnapshotProps) {
   const { pocketId, itemLimit = 10, product, testID } = props;
   const { navigate } = useNavigation();
-  const openDetails = useOpenTransactionDetails();
+  const openDetails = useOpenTransactionDetails(pocketId);
   const userId = useAppSelector(selectUserId);
   const request = usePocketTransactionsRequest({ userId, pocketId });
   const { currentData, isError } = useGetBankingPocketsPocketIdCombinedTransactionsQuery(

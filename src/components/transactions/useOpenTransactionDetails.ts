@@ -3,8 +3,11 @@ import type { TransactionListTransaction } from '@/domain/transactions/endpoints
 import { isGlobalTransferType } from '@/domain/transactions/transactionKinds';
 import type { TransactionDetailsParams } from '@/modules/transactions/routes';
 
-/** Opens the details that fit the kind of a row. */
-export function useOpenTransactionDetails() {
+/**
+ * Opens the details that fit the kind of a row.
+ * @param pocketId Whose activity the row stands in, if it is that of one.
+ */
+export function useOpenTransactionDetails(pocketId?: string) {
   const { navigate } = useNavigation();
   return (row: TransactionListTransaction) => {
     if (row.type === 'PendingRDC' && row.receipt_number) {
@@ -12,7 +15,7 @@ export function useOpenTransactionDetails() {
     } else if (isGlobalTransferType(row.trn_code)) {
       navigate('GlobalTransferTransactionDetails', toDetailsParams(row));
     } else {
-      navigate('TransactionDetails', toDetailsParams(row));
+      navigate('TransactionDetails', { ...toDetailsParams(row), pocketId });
     }
   };
 }

@@ -4,6 +4,8 @@ export type TransactionDetailsParams = {
   trnId: string;
   sequenceNumber: number;
   type: TransactionType;
+  /** Whose activity leads there, where it is that of one pocket. */
+  pocketId?: string;
 };
 
 export type DisputedPurchase = { transactionId: string; pocketId?: string };
@@ -16,7 +18,7 @@ export type TransactionsRoutes = {
   TransactionDetailsModal: TransactionDetailsParams;
   GlobalTransferTransactionDetails: TransactionDetailsParams;
   /** Of the account that is open, unless it says another. */
-  CreditBuilderTransactionDetails: TransactionDetailsParams & { pocketId?: string };
+  CreditBuilderTransactionDetails: TransactionDetailsParams;
   TransactionDetailsAboutFeeDetails: { trnCode: string };
   /** Begins with the purchase that the customer comes from. */
   TransactionDisputeForm: { purchase: DisputedPurchase };

@@ -35,19 +35,27 @@ export function BaseTransactionDetailsScreen({ route }: Props) {
   const { query, rdc } = useTransactionDetails(route.params);
   return (
     <TransactionDetailsLayout query={query}>
-      {(transaction) => <Details transaction={transaction} rdc={rdc} hostScreen={route.name} />}
+      {(transaction) => (
+        <Details
+          transaction={transaction}
+          pocketId={route.params.pocketId}
+          rdc={rdc}
+          hostScreen={route.name}
+        />
+      )}
     </TransactionDetailsLayout>
   );
 }
 
 interface DetailsProps {
   transaction: BankingTransactionDetails;
+  pocketId?: string;
   rdc?: RdcCheckStatus;
   hostScreen: string;
 }
 
-function Details({ transaction, rdc, hostScreen }: DetailsProps) {
-  const pocketName = useNamedTransaction(transaction)?.pocket_name;
+function Details({ transaction, pocketId, rdc, hostScreen }: DetailsProps) {
+  const named = useNamedTransaction(transaction, pocketId);
   const { bill_pay_status, bill_pay_details: bill } = transaction;
   const isBill = Boolean(bill_pay_status ?? bill) && !transaction.mailed_check;
   return (
@@ -58,18 +66,14 @@ function Details({ transaction, rdc, hostScreen }: DetailsProps) {
       {isBill ? (
         <BillPayTransactionDetails
           status={bill_pay_status}
-          from={pocketName}
+          from={named?.pocket_name}
           paymentMethod={bill?.payment_method}
           paymentDate={getPaymentDate(transaction)}
           estimatedPaymentDelivery={bill?.estimated_payment_delivery}
           paymentCompletedDate={bill?.payment_completed_date}
         />
       ) : null}
-      <TransactionDetailsList
-        pocketTransaction={transaction}
-        hide={isBill}
-        hostScreen={hostScreen}
-      />
+      <TransactionDetailsList pocketTransaction={named} hide={isBill} hostScreen={hostScreen} />
       {rdc ? <RdcTransactionDetails rdc={rdc} hold={transaction.hold} isPending={false} /> : null}
       <MerchantDetails
         posGeo={transaction.pos_geo}

@@ -22,7 +22,7 @@ interface PocketTransactionsProps {
 /** What a search of a pocket's activity found. */
 export function PocketTransactions({ pocketId, searchParams, testID }: PocketTransactionsProps) {
   const activity = usePocketTransactions(pocketId, searchParams);
-  const openDetails = useOpenTransactionDetails();
+  const openDetails = useOpenTransactionDetails(pocketId);
   const { combinedTransactions } = activity;
   const found = combinedTransactions.map(getTransactionKey);
   useSayFound(activity.isLoading ? undefined : found, JSON.stringify(searchParams));
