@@ -458,7 +458,7 @@ test('money that was sent without an answer may be on its way, whatever the same
   await page.evaluate((address) => postMessage({ link: address }, '*'), home);
   await openMenuItem(page, 'Send money abroad');
   await reviewCash(page, '40');
-  const mayBeOut = /^(?!.*(hasn’t moved|Nothing was sent)).*may be on its way/s;
+  const mayBeOut = /^(?!.*(hasn’t moved|Nothing was sent)).*already used.*may be on its way/s;
   await standIn.fail({ path: BANKING_COMMAND, status: 400 });
   await button(page, /^Pay/).click();
   await acknowledge(page, mayBeOut);

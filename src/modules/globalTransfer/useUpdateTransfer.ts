@@ -99,16 +99,19 @@ export function useUpdateTransfer(logger: Logger) {
   return { update, isUpdating: isLoading };
 }
 
+const SPENT_TEXT = 'globalTransferOfferSpentText';
 const REFUSALS: [status: number, type: string, text: string][] = [
-  [409, 'OFFER_SPENT', 'globalTransferOfferSpentText'],
+  [409, 'OFFER_SPENT', SPENT_TEXT],
   [422, 'INVALID_TARGET_ACCOUNT', 'globalTransferInvalidAccountText'],
 ];
 
 function explain(error: unknown, mayBeSent: boolean) {
-  const [, , text] = REFUSALS.find(([status, type]) => isErrorOfType(error, status, type)) ?? [];
-  const otherText = mayBeSent ? 'globalTransferOfferSpentText' : 'globalTransferUpdateFailedText';
+  const known = REFUSALS.find(([status, type]) => isErrorOfType(error, status, type))?.[2];
+  const text = known ?? (mayBeSent ? SPENT_TEXT : 'globalTransferUpdateFailedText');
   return explainFailure(error, undefined, {
-    headerText: templateTs1('globalTransferUpdateFailedHeader'),
-    subheaderText: templateTs1(text ?? otherText),
+    headerText: templateTs1(
+      text === SPENT_TEXT ? 'globalTransferOfferSpentHeader' : 'globalTransferUpdateFailedHeader',
+    ),
+    subheaderText: templateTs1(text),
   });
 }
