@@ -34,6 +34,7 @@ export function LoansOverviewList(props: LoansOverviewListProps) {
             <LoanOverviewCell
               key={loan.loan_id}
               loan={loan}
+              loans={loans}
               isLastItem={index === loans.length - 1}
               onCellPress={onCellPress}
               onPayPress={onPayPress}
@@ -48,7 +49,7 @@ export function LoansOverviewList(props: LoansOverviewListProps) {
 
 type LoanOverviewCellProps = Pick<
   LoansOverviewListProps,
-  'onCellPress' | 'onPayPress' | 'testID'
+  'loans' | 'onCellPress' | 'onPayPress' | 'testID'
 > & {
   loan: PayLaterLoan;
   isLastItem: boolean;
@@ -56,13 +57,14 @@ type LoanOverviewCellProps = Pick<
 
 function LoanOverviewCell({
   loan,
+  loans,
   isLastItem,
   onCellPress,
   onPayPress,
   testID,
 }: LoanOverviewCellProps) {
   const { loan_id: loanId, pause_reason } = loan;
-  const { status, note, progress, hasRing, hasColor, canPay } = getLoanCellState(loan);
+  const { status, note, progress, hasRing, hasColor, canPay } = getLoanCellState(loan, loans);
   const icon = (
     <VANTUIcon
       name="ProductPayLater"

@@ -36,3 +36,18 @@ test.each<[string, Partial<PayLaterLoan>, object]>([
   const loan = { state: 'NORMAL', is_rolled_over: false, progress_percentage: 40, ...differences };
   expect(getLoanCellState(loan as PayLaterLoan)).toMatchObject(expected);
 });
+
+test('purchases of one name are told apart by their days', () => {
+  const bought = (loan_name: string, loan_created_at: string) =>
+    ({ state: 'NORMAL', loan_name, loan_created_at }) as PayLaterLoan;
+  const loans = [
+    bought('Groceries', '2020-03-04T12:00:00Z'),
+    bought('Groceries', '2020-04-09T12:00:00Z'),
+    bought('Tablet', '2020-04-09T12:00:00Z'),
+  ];
+  expect(loans.map((loan) => getLoanCellState(loan, loans).note)).toEqual([
+    'Bought Mar 4, 2020',
+    'Bought Apr 9, 2020',
+    undefined,
+  ]);
+});

@@ -10,6 +10,7 @@ addStrings({
 
   posLoanInProgress: 'Your loans',
   payLaterActiveLoansUnderReview: 'Paused',
+  loanOverviewCellBought: 'Bought ${date}',
   loanOverviewCellLatePayment: 'Includes a late payment',
   loanOverviewCellAutopay: 'Autopay is on',
 
