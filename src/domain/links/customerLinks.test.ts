@@ -111,6 +111,7 @@ describe('links of signed-in customers', () => {
     ],
     ['link/banking/cashdeposit', `${BALANCE}, Closed`, { hasClosedChecking: true }],
     ['link/spend?utm_source=mail', `${BALANCE}, Closed`, { hasClosedChecking: true }],
+    ['link/global-transfer/countries', `${BALANCE}, Closed`, { hasClosedChecking: true }],
     ['link/banking/linked-accounts', 'MoveMoney > LinkedAccounts', { hasClosedChecking: true }],
     // On a phone the bank's session is still open, and nothing may cover it.
     ['link/banking/return-from-bank?oauth_state_id=1', undefined],

@@ -203,7 +203,7 @@ export const targetOfCustomerLink = (path: string): LinkState | undefined => {
 
 /** These take an open checking account. Whoever has none still links banks to pay the credit card, and may open one. */
 const TAKES_CHECKING =
-  /^link\/(?:(?:spend|debittransactionactivity|pocket|transaction)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
+  /^link\/(?:(?:spend|debittransactionactivity|pocket|transaction|global-transfer|vantuToVantu)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
 
 export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>
   context.userData.hasClosedChecking && TAKES_CHECKING.test(path)
