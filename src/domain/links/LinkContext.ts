@@ -22,7 +22,7 @@ export type LinkUserData = {
   pockets: BankingPocket[];
   hasCreditCard: boolean;
   isBankingUser: boolean;
-  hasClosedChecking: boolean;
+  lacksChecking: boolean;
   /** Their account is no more than a card, and they may open a full one. */
   isBankingLite: boolean;
   banking: BankingSwitches;

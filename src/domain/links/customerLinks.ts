@@ -206,6 +206,6 @@ const TAKES_CHECKING =
   /^link\/(?:(?:spend|debittransactionactivity|pocket|transaction|global-transfer|vantuToVantu)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
 
 export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>
-  context.userData.hasClosedChecking && TAKES_CHECKING.test(path)
+  context.userData.lacksChecking && TAKES_CHECKING.test(path)
     ? CLOSED
     : (find(path)?.route(path, context) ?? undefined);

@@ -20,7 +20,7 @@ export type Changes = {
   dependencies?: Partial<LinkDependencies>;
   hasCreditCard?: boolean;
   isBankingUser?: boolean;
-  hasClosedChecking?: boolean;
+  lacksChecking?: boolean;
   isBankingLite?: boolean;
   hasChecking?: boolean;
   launchUtms?: LinkContext['launchUtms'];
@@ -37,7 +37,7 @@ export function follow(link: string, changes: Changes = {}) {
     flags = {},
     hasChecking = true,
     isBankingUser = false,
-    hasClosedChecking = false,
+    lacksChecking = false,
     isBankingLite = false,
   } = changes;
   const store = createStore();
@@ -71,7 +71,7 @@ export function follow(link: string, changes: Changes = {}) {
       ],
       hasCreditCard,
       isBankingUser,
-      hasClosedChecking,
+      lacksChecking,
       isBankingLite,
       banking: {
         isDownstateEnabled: true,

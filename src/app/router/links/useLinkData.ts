@@ -1,7 +1,7 @@
 import { useContext } from 'react';
 import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import {
-  selectHasClosedChecking,
+  selectEnrollments,
   selectIsBankingActiveUser,
   selectIsCreditCardUser,
 } from '@/core/enrollments/enrollmentSelectors';
@@ -45,6 +45,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
   const userId = useAppSelector(selectUserId);
   const accountId = useAppSelector(selectLoansAccountId) ?? '';
   const isBankingUser = useAppSelector(selectIsBankingActiveUser);
+  const areProductsKnown = useAppSelector((state) => selectEnrollments(state) !== undefined);
   const skipBanking = !isWanted || !userId || !isBankingUser;
 
   const loans = useGetLoansOverviewQuery({ accountId }, { skip: !isWanted || !accountId });
@@ -75,7 +76,7 @@ export function useLinkData({ isWanted }: { isWanted: boolean }): LinkData {
       pockets: pockets.currentData ?? [],
       hasCreditCard: useAppSelector(selectIsCreditCardUser),
       isBankingUser,
-      hasClosedChecking: useAppSelector(selectHasClosedChecking),
+      lacksChecking: areProductsKnown && !isBankingUser,
       isBankingLite: useAppSelector(selectIsBankingLiteUser),
       supportChat: useAppSelector(selectSupportChatFirstScreen, isSameScreen),
       banking: {
