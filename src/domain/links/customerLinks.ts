@@ -201,9 +201,12 @@ export const targetOfCustomerLink = (path: string): LinkState | undefined => {
   return stack ? { routes: [{ name: stack }] } : stateOfPlainLink(path);
 };
 
-/** These take an open checking account. Whoever has none still links banks to pay the credit card, and may open one. */
+/**
+ * These take an open checking account. Whoever has none still links banks to pay the credit card, and may open one. Cash
+ * back has a rule of its own.
+ */
 const TAKES_CHECKING =
-  /^link\/(?:(?:spend|debittransactionactivity|pocket|transaction|global-transfer|vantuToVantu)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
+  /^link\/(?:(?:spend(?!\/cashrewards)|debittransactionactivity|pocket|transaction|global-transfer|vantuToVantu)(?:$|[/?])|banking\/(?!linked-accounts|add-store-card|path-to-yes|return-from-bank|cardswitching))/;
 
 export const routeCustomerLink = (path: string, context: LinkContext): LinkState | undefined =>
   context.userData.lacksChecking && TAKES_CHECKING.test(path)
