@@ -517,7 +517,10 @@ test('an investment also repeats where a card is added first', async ({ app, pag
     timeout: 60_000,
   });
   await button(page, 'Done').click();
-  await expect(at(page, 'invest-recurring-investments-list')).toContainText('Harbor Street Foods');
+  // Two cards of one bank may have one name.
+  await expect(at(page, 'invest-recurring-investments-list')).toContainText(
+    /Harbor Street Foods.*From Debit card \d{4}/,
+  );
 });
 
 test('a buy in doubt leads to the orders; once it has come through, the next can be confirmed', async ({

@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
-import { getAccountName } from '../texts/accountTexts';
+import { getAccountNameAndDigits } from '../texts/accountTexts';
 import { selectAssetTransferFundingAccounts } from './pocketAccountLists';
 import { useAccountLists } from './useAccountLists';
 
@@ -9,5 +9,6 @@ export function useFundingAccountName() {
   const userId = useAppSelector(selectUserId);
   useAccountLists({ withBanks: false });
   const accounts = useAppSelector(selectAssetTransferFundingAccounts(userId));
-  return (accountId: string) => getAccountName(accounts.find(({ id }) => id === accountId));
+  return (accountId: string) =>
+    getAccountNameAndDigits(accounts.find(({ id }) => id === accountId));
 }

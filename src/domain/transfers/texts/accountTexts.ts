@@ -32,6 +32,10 @@ export function getAccountDisplayName(account?: TransferAccount | TransferDestin
 export const getAccountName = (account?: TransferAccount): string =>
   getAccountDisplayName(account) || account?.name || '';
 
+/** For a line that has no other to say which account it is: two at one bank often have one name. */
+export const getAccountNameAndDigits = (account?: TransferAccount): string =>
+  [getAccountName(account), account?.accountNumberLastFour].filter(Boolean).join(' ');
+
 export const getLastFourText = ({
   accountNumberLastFour,
 }: Pick<TransferAccount, 'accountNumberLastFour'>): string =>

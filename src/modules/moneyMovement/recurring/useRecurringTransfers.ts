@@ -6,7 +6,7 @@ import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import type { RecurringTransfer } from '@/domain/banking/endpoints';
 import type { TransferAccount } from '@/domain/transfers/accounts/TransferAccount';
 import { selectAllTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
-import { getAccountName } from '@/domain/transfers/texts/accountTexts';
+import { getAccountName, getAccountNameAndDigits } from '@/domain/transfers/texts/accountTexts';
 
 export type TransferSide = { name: string; account?: TransferAccount };
 
@@ -46,6 +46,5 @@ export const toTransferSide = (account?: TransferAccount, formerName = ''): Tran
   name: getAccountName(account) || formerName,
 });
 
-/** For a line that has no other to say which account it is: two at one bank often have one name. */
-export const nameWithDigits = ({ name, account }: TransferSide): string =>
-  [name, account?.accountNumberLastFour].filter(Boolean).join(' ');
+export const nameWithDigits = ({ account, name }: TransferSide): string =>
+  getAccountNameAndDigits(account) || name;
