@@ -4,6 +4,7 @@ import { ScrollLayout } from 'vantu-ui/templates/ScrollLayout';
 import { ProfileMenu, type ProfileMenuItem } from '@/components/ProfileMenu';
 import {
   selectIsBankingActiveUser,
+  selectIsCreditCardUser,
   selectIsCustomer,
   selectIsPayLaterUserWithoutDDA,
 } from '@/core/enrollments/enrollmentSelectors';
@@ -47,8 +48,9 @@ export function AccountScreen({ route, navigation }: Props) {
   );
 }
 
-/** Other banks are linked to the checking account. */
-const useIsLinkedAccountsMenuVisible = (): boolean => useAppSelector(selectIsBankingActiveUser);
+/** Other banks are linked to the checking account, or pay the credit card. */
+const useIsLinkedAccountsMenuVisible = (): boolean =>
+  useAppSelector((state) => selectIsBankingActiveUser(state) || selectIsCreditCardUser(state));
 
 /** Nobody else hears of anything yet. */
 const useIsNotificationsMenuVisible = (): boolean => useAppSelector(selectIsCustomer);
