@@ -7,7 +7,7 @@ import {
   signUpForChecking,
 } from './support/applyForChecking.ts';
 import type { StandIn } from './support/StandIn.ts';
-import { askForCode, demoCustomer, enterCode, enterPasscode } from './support/signIn.ts';
+import { askForCode, demoCustomer, enterCode, enterPasscode, signIn } from './support/signIn.ts';
 import type { TestedApp } from './support/TestedApp.ts';
 import { expect, test } from './support/test.ts';
 
@@ -62,6 +62,15 @@ test('a customer with the wallet leaves the application, comes back to it, and g
   await isHome(page);
 
   await followOffer(app, page);
+  await giveIdentity(page, '123454321');
+  await isInAccount(page);
+});
+
+test('one who has closed an earlier account gets into the new one', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'things have ended');
+  await followOffer(app, page);
+  await giveContactInfo(page);
   await giveIdentity(page, '123454321');
   await isInAccount(page);
 });

@@ -14,7 +14,11 @@ type Props = NativeStackScreenProps<InAppOnboardBankingRoutes, 'InAppOnboardBank
 export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
   const { skipPollBankingEnrollment = false } = route.params ?? {};
   const { signIn } = useSessionManager();
-  const awaitAccount = usePollForEnrollment({ enrollment: PRODUCT_TYPES.VANTU_BANKING, logger });
+  const awaitAccount = usePollForEnrollment({
+    enrollment: PRODUCT_TYPES.VANTU_BANKING,
+    mustBeOn: true,
+    logger,
+  });
   const exit = useInAppExitOnboarding();
   return (
     <SetPasscodeInOnboardingBaseScreen
