@@ -3,6 +3,7 @@ import { hosts } from '../../../src/core/settings/settings.ts';
 import type { Customer } from '../../customers/Customer.ts';
 import { perCustomer } from '../../framework/perState.ts';
 import { linkedAccountsOf } from '../banking/outside/linkedAccounts.ts';
+import { holdsChecking } from '../banking/pockets/pockets.ts';
 import { pollCard } from '../milestones/poll.ts';
 
 /** An `image` without a host is one of the drawings in `assets/images/drawings`. */
@@ -40,7 +41,7 @@ const OTHERS_PAID_HERE: ContentCard = {
 };
 
 const lacksBank = (customer: Customer) =>
-  Boolean(customer.enrollments.peek().vantu_banking) && linkedAccountsOf(customer).length === 0;
+  holdsChecking(customer) && linkedAccountsOf(customer).length === 0;
 
 /** What campaigns keep for a customer. Nobody is offered what they have. */
 export const campaignsOf = perCustomer((customer) => ({
