@@ -19,6 +19,22 @@ type Fixtures = {
 const untilLoaderIsGone = (page: Page) =>
   expect(page.getByTestId('fullscreen-loader-backdrop')).toHaveCount(0);
 
+/** A page that has just come may hold the keys for its loader, a moment before that shows. */
+const untilKeysAreFree = (page: Page) =>
+  expect
+    .poll(() =>
+      page.evaluate(() => {
+        const send = (kind: string) =>
+          document.body.dispatchEvent(
+            new KeyboardEvent(kind, { key: 'Tab', bubbles: true, cancelable: true }),
+          );
+        const isFree = send('keydown');
+        send('keyup');
+        return isFree;
+      }),
+    )
+    .toBe(true);
+
 export const test = base.extend<Fixtures>({
   // The stand-in back end keeps a state of its own for each key.
   extraHTTPHeaders: async ({ extraHTTPHeaders }, use) => {
@@ -66,6 +82,7 @@ export const test = base.extend<Fixtures>({
     }
     await use(app);
     if (testInfo.status !== testInfo.expectedStatus) return;
+    await untilKeysAreFree(page);
     await untilLoaderIsGone(page);
     const faults = await accessibilityFaults(page);
     expect.soft(await controlsOutOfReach(page), 'controls that Tab never reaches').toEqual([]);
