@@ -147,6 +147,8 @@ test('whoever comes back before the bank has decided hears so at once', async ({
   );
   await apply(page);
   await isSent;
+  // A moment after it was sent, the bank has the application on its list.
+  await standIn.postLate();
   await app.open();
   await discoverMore(page).click();
   await button(page, 'Open an account').click();
