@@ -16,7 +16,7 @@ export function DialogLayer(props: DialogLayerProps) {
     children,
   } = props;
   const state = useLayerState(visible);
-  usePhoneLayer(state, onRequestClose);
+  const isCovered = usePhoneLayer(state, onRequestClose);
   // A layer that is to leave at once must have been drawn without a motion before it is taken away.
   const [wasVisible, setWasVisible] = useState(visible);
   useLayoutEffect(() => setWasVisible(visible), [visible]);
@@ -29,6 +29,7 @@ export function DialogLayer(props: DialogLayerProps) {
       presentationType={leavesAtOnce ? undefined : 'FADE'}
       zIndex={zIndex}
       isAside={state === 'aside'}
+      isCovered={isCovered}
       testID={testID}
     >
       {children}
