@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface PortalProps {
-  /** Of two overlays the one with the higher number lies above. */
+  /** In browsers the overlay with the higher number lies above the other; on phones the one that came last does. */
   zIndex?: number;
   children: ReactNode;
 }
