@@ -35,6 +35,7 @@ export type Situation =
   | 'number transfer declined'
   | 'things have ended'
   | 'two of each'
+  | 'out of money'
   | 'bare replies'
   | 'new with bare replies';
 

@@ -285,6 +285,21 @@ export const customerSeeds: CustomerSeed[] = [
     profile: { first_name: 'Gemma', last_name: 'Luna' },
   },
   {
+    situation: 'out of money',
+    hint: 'is overdrawn by a check that came back, and behind with everything; adding money helps',
+    phone: '2125550176',
+    passcode: DEMO_PASSCODE,
+    enrollments: [
+      'vantu_banking',
+      'vantu_wallet',
+      'vantu_credit_card',
+      'vantu_partner_pos_loan',
+      'vantu_pos_loan',
+      'tamlo_wireless',
+    ],
+    profile: { first_name: 'Dolores', last_name: 'Finch' },
+  },
+  {
     situation: 'bare replies',
     livesAs: 'everything',
     hint: 'has everything, but the back end leaves out what it may',

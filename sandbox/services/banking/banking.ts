@@ -63,6 +63,7 @@ import { documentRoutes } from './users/documents.ts';
 import { feeRoutes } from './users/fees.ts';
 import { limitRoutes } from './users/limits.ts';
 import { userRoutes, usersMayLack } from './users/users.ts';
+import { unlessWithheld } from './users/withheld.ts';
 
 export const banking: Service = {
   at: `${STAND_IN_PATHS.ZARROW}/${BANKING_BASE_URL}`,
@@ -111,29 +112,31 @@ export const banking: Service = {
     ...creditBuilderRoutes,
     ...contactRoutes,
     ...deskFundingRoutes,
-    commandRoute([
-      ...pocketCommands,
-      ...pocketTransferCommands,
-      ...bankTransferCommands,
-      ...cardFundingCommands,
-      ...cardPushCommands,
-      ...sendCommands,
-      ...loanPaymentCommands,
-      ...loanAutopayCommands,
-      ...recurringTransferCommands,
-      ...verificationCommands,
-      ...transactionCommands,
-      ...peopleOnboardingCommands,
-      ...linkedAccountCommands,
-      ...checkDepositCommands,
-      ...mailedCheckCommands,
-      ...billPayCommands,
-      ...globalTransferCommands,
-      ...cashBarcodeCommands,
-      ...creditBuilderCommands,
-      ...cardCommands,
-      ...cardControls,
-      ...newCardCommands,
-    ]),
+    commandRoute(
+      [
+        ...pocketCommands,
+        ...pocketTransferCommands,
+        ...bankTransferCommands,
+        ...cardFundingCommands,
+        ...cardPushCommands,
+        ...sendCommands,
+        ...loanPaymentCommands,
+        ...loanAutopayCommands,
+        ...recurringTransferCommands,
+        ...verificationCommands,
+        ...transactionCommands,
+        ...peopleOnboardingCommands,
+        ...linkedAccountCommands,
+        ...checkDepositCommands,
+        ...mailedCheckCommands,
+        ...billPayCommands,
+        ...globalTransferCommands,
+        ...cashBarcodeCommands,
+        ...creditBuilderCommands,
+        ...cardCommands,
+        ...cardControls,
+        ...newCardCommands,
+      ].map(unlessWithheld),
+    ),
   ].map(upToDate),
 };

@@ -57,7 +57,10 @@ const billsOf = perCustomer((customer): Bills => {
   const firstDueAt = addDays(tonight, FIRST_DUE_IN_DAYS);
   planBill(customer, firstDueAt, 1);
   return {
-    latest: write(customer, firstDueAt, { cents: 0, since: firstDueAt }),
+    latest: write(customer, firstDueAt, {
+      cents: customer.situation === 'out of money' ? LEAST_CENTS : 0,
+      since: dueAfter(firstDueAt, -1),
+    }),
     nextDueAt: dueAfter(firstDueAt, 1),
     closings: Array.from({ length: EARLIER_STATEMENTS + 1 }, (_, index) =>
       writtenAt(dueAfter(firstDueAt, index - EARLIER_STATEMENTS)),

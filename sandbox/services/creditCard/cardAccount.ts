@@ -19,6 +19,8 @@ import { totalsOf } from './cardTransactions.ts';
 /** In dollars. Until the account is fully set up, it runs on less than was approved. */
 export type CardLimits = { approved: number; temporary: number };
 const LIMITS: CardLimits = { approved: 2500, temporary: 1500 };
+/** Nobody who is late gets more. */
+const LIMITS_WHEN_LATE: CardLimits = { approved: 1500, temporary: 1500 };
 const DAYS_UNTIL_SET_UP = 30;
 
 type OwnCard = Required<CreditCardCard>;
@@ -44,7 +46,7 @@ const DAYS_UNTIL_DELIVERED = 8;
 const stateOf = perCustomer(
   (customer): CardAccount => ({
     type: 'CASH_REWARDS',
-    limits: LIMITS,
+    limits: customer.situation === 'out of money' ? LIMITS_WHEN_LATE : LIMITS,
     openedAt: customer.clock.now(),
     cards: [
       {

@@ -8,7 +8,7 @@ import { perCustomer } from '../../framework/perState.ts';
 import { DAY_IN_MS } from '../banking/calendar.ts';
 import type { CardPurchase } from '../banking/ledger/cardPurchases.ts';
 import { paidCentsOf, paymentsOf } from './cardPayments.ts';
-import { type Entry, othersOf, owedFor, purchasesOf, toEntry } from './history.ts';
+import { type Entry, pastOf, toEntry } from './history.ts';
 
 const PAGE_SIZE = 20;
 
@@ -17,11 +17,7 @@ type History = { owed: Entry[]; all: Entry[] };
 /** Nothing went over a new card yet. */
 const historyOf = perCustomer((customer): History => {
   if (!cameWith(customer, 'vantu_credit_card')) return { owed: [], all: [] };
-  const purchases = purchasesOf(customer);
-  const all = [...purchases, ...othersOf(customer)].sort(
-    (one, other) => one.daysAgo - other.daysAgo,
-  );
-  return { owed: owedFor(purchases), all };
+  return pastOf(customer);
 });
 
 export function addPurchase(

@@ -25,6 +25,32 @@ const RECENT: Purchase[] = [
   { title: 'Northline Rail', description: 'Travel', category: 'Travel', cents: 4200 },
 ].map((purchase, index) => ({ ...purchase, daysAgo: [0, 2, 5][index] ?? 0 }));
 
+/** What somebody has bought who hasn't paid since. */
+const UNPAID: Purchase[] = [
+  { title: 'Northline Rail', description: 'Travel', category: 'Travel', cents: 4200, daysAgo: 14 },
+  {
+    title: 'Ozark Family Dental',
+    description: 'Dentist',
+    category: 'Health',
+    cents: 61_840,
+    daysAgo: 21,
+  },
+  {
+    title: 'Harbor Street Market',
+    description: 'Groceries',
+    category: 'Food',
+    cents: 23_915,
+    daysAgo: 29,
+  },
+  {
+    title: 'Tidewater Electric',
+    description: 'Utilities',
+    category: 'Bills',
+    cents: 58_630,
+    daysAgo: 37,
+  },
+];
+
 /** What they bought before, again and again; it is long paid. */
 const HABITS = [
   { title: 'Harbor Street Market', description: 'Groceries', category: 'Food', cents: 5310 },
@@ -91,10 +117,24 @@ export const toEntry = (
   daysAgo,
 });
 
-export const purchasesOf = (customer: Customer): Entry[] =>
-  [...RECENT, ...EARLIER].map((purchase, index) => toEntry(customer, purchase, index + 1));
+/** Since when nothing was paid, by whom that is long ago. */
+const LAST_PAID_DAYS_AGO = 46;
 
-export const owedFor = (purchases: Entry[]): Entry[] => purchases.slice(0, RECENT.length);
+/** All that went over the card, the latest first, and what of it is still owed. */
+export function pastOf(customer: Customer): { all: Entry[]; owed: Entry[] } {
+  const isUnpaid = customer.situation === 'out of money';
+  const isOld = ({ daysAgo }: { daysAgo: number }) => !isUnpaid || daysAgo >= LAST_PAID_DAYS_AGO;
+  const recent = isUnpaid ? UNPAID : RECENT;
+  const purchases = [...recent, ...EARLIER.filter(isOld)].map((purchase, index) =>
+    toEntry(customer, purchase, index + 1),
+  );
+  const fees = isUnpaid ? othersOf(customer, [LATE_FEE]) : [];
+  const all = [...purchases, ...fees, ...othersOf(customer, OTHERS.filter(isOld))];
+  return {
+    all: all.sort((one, other) => one.daysAgo - other.daysAgo),
+    owed: [...purchases.slice(0, recent.length), ...fees],
+  };
+}
 
 type Other = Pick<Entry, 'type' | 'cents' | 'daysAgo'> & {
   /** What isn't said is in the customer's favour. */
@@ -149,11 +189,21 @@ const OTHERS: Other[] = [
   })),
 ];
 
-export const othersOf = (customer: Customer): Entry[] =>
-  OTHERS.map(({ title, description, status = 'POSTED', ...other }, index) => ({
+/** By which the card goes over its limit. */
+const LATE_FEE: Other = {
+  type: 'FEE',
+  title: 'Late fee',
+  description: 'Fee',
+  entry_type: 'DEBIT',
+  cents: 29_00,
+  daysAgo: 9,
+};
+
+const othersOf = (customer: Customer, others: Other[]): Entry[] =>
+  others.map(({ title, description, status = 'POSTED', ...other }) => ({
     entry_type: 'CREDIT',
     ...other,
-    transaction_id: `card-entry-${index + 1}`,
+    transaction_id: `card-entry-${other.type.toLowerCase()}-${other.daysAgo}`,
     status,
     amount: toDollars(other.cents),
     transaction_date: subDays(customer.clock.now(), other.daysAgo).toISOString(),

@@ -41,11 +41,13 @@ const takeAutomatic: Take = (customer, purchase) =>
   rewardsOffersOf(customer)
     .kard.offers.filter(({ merchant_name }) => isAt(purchase, merchant_name))
     .filter(({ offer_id }) => purchase.cents >= toCents(LEAST_SPENT[offer_id] ?? 0))
-    .map(({ reward_type, user_reward_amount = 0 }) =>
-      reward_type === 'PERCENT'
-        ? share(purchase, CODES.KARD_FUNDING, user_reward_amount)
-        : { cents: toCents(user_reward_amount), trn_code: CODES.KARD_FUNDING },
-    );
+    .map(({ offer_id, offer_cap, reward_type, user_reward_amount = 0 }) => {
+      const given =
+        reward_type === 'PERCENT'
+          ? share(purchase, CODES.KARD_FUNDING, user_reward_amount)
+          : { cents: toCents(user_reward_amount), trn_code: CODES.KARD_FUNDING };
+      return { ...given, cents: takeUpToCap(customer, offer_id, offer_cap, given.cents) };
+    });
 
 const takeChosen: Take = (customer, purchase) =>
   rewardsOffersOf(customer)

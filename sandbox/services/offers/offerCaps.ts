@@ -2,8 +2,11 @@ import type { Customer } from '../../customers/Customer.ts';
 import { toCents } from '../../framework/money.ts';
 import { perCustomer } from '../../framework/perState.ts';
 
-/** In cents, by the offer. */
-const givenOf = perCustomer(() => new Map<string, number>());
+/** In cents, by the offer. One customer has bought a sofa. */
+const givenOf = perCustomer(
+  ({ situation }) =>
+    new Map<string, number>(situation === 'out of money' ? [['kard-copper', 50_00]] : []),
+);
 
 /** Some offers give back no more than so many dollars. */
 const leftOf = (customer: Customer, offer: string, cap: number): number =>

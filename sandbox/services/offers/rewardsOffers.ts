@@ -25,6 +25,8 @@ export const isAt = ({ merchant }: Purchase, shop: string): boolean =>
 /** Dollars that a purchase has to come to for an offer, by its id. */
 export const LEAST_SPENT: Record<string, number> = { 'kard-trailhead': 80 };
 
+/** Dollars that come back from any other shop, at most. */
+const OFFER_CAP = 50;
 /** Dollars that come back from Grovane in a month, at most. */
 export const GROVANE_CAP = 150;
 export const grovaneMonthOf = ({ clock }: Customer) => `grovane-${format(clock.now(), 'yyyy-MM')}`;
@@ -36,7 +38,7 @@ const BANNER = `data:image/svg+xml,${encodeURIComponent(
 
 /** Some shops give cash back by themselves, others once the customer has chosen their offer. */
 const shopOffer = (
-  { clock }: Customer,
+  customer: Customer,
   offer_id: string,
   merchant_name: string,
   percent: number,
@@ -46,7 +48,7 @@ const shopOffer = (
   merchant_name,
   merchant_logo_url: logoOf(merchant_name),
   offer_details: `${percent}% cash back at ${merchant_name}`,
-  offer_end_date: formatISO(addDays(clock.now(), 24), { representation: 'date' }),
+  offer_end_date: formatISO(addDays(customer.clock.now(), 24), { representation: 'date' }),
   offer_qualification_details: [],
   is_active: false,
   is_featured: false,
@@ -57,8 +59,8 @@ const shopOffer = (
   percentage: percent / 100,
   location_type: 'INSTORE',
   locations: [],
-  offer_cap: 50,
-  offer_cap_reached: false,
+  offer_cap: OFFER_CAP,
+  offer_cap_reached: isCapReached(customer, offer_id, OFFER_CAP),
   is_redeemable_once: false,
   user_type: 'default',
   ...more,
@@ -111,7 +113,6 @@ const vantuTapOffers = (customer: Customer): RewardOffer[] =>
   ].map((offer) => ({
     ...offer,
     is_active: chosenBy(customer).has(offer.offer_id),
-    offer_cap_reached: isCapReached(customer, offer.offer_id, offer.offer_cap),
   }));
 
 export function chooseOffer(customer: Customer, { offer_id, is_active }: VantuTapChoice) {

@@ -70,6 +70,9 @@ const PURCHASES: Partial<Record<Situation, Purchase[]>> = {
     { name: 'Groceries', cents: 31_40, payments: 4, paid: 2 },
     { name: 'Groceries', cents: 28_15, payments: 4, paid: 1 },
   ],
+  'out of money': [
+    { name: 'Washing machine', cents: 58_90, payments: 6, paid: 1, stage: 'in collection' },
+  ],
   'overdue loan': [{ name: 'Television', cents: 66_20, payments: 6, paid: 3, stage: 'late' }],
 };
 

@@ -23,6 +23,9 @@ import {
 /** So often a subscription is read before it is set up, and the customer's token before it says so. */
 const READS_UNTIL_SET_UP = 2;
 
+/** So long a line goes on that isn't paid for. */
+const DAYS_UNTIL_CUT_OFF = 5;
+
 const dollars = toDollars(PRICE.total.amount);
 
 const requireChecking = (customer: Customer) => {
@@ -108,7 +111,7 @@ export function planRenewal(customer: Customer) {
 /** At the end of what is paid: the next period, from the pocket or else the backup card, or the end. */
 function renew(customer: Customer, time: number, paidUntil = time) {
   const { line, payments } = accountOf(customer);
-  const { canceled_at, ended_at, backup_device, current_period } = line.peek() ?? {};
+  const { status, canceled_at, ended_at, backup_device, current_period } = line.peek() ?? {};
   // A plan that was bought anew meanwhile has another date.
   if (ended_at || current_period?.end !== at(paidUntil)) return;
   if (canceled_at) {
@@ -118,12 +121,17 @@ function renew(customer: Customer, time: number, paidUntil = time) {
   const pocket = checkingOf(customer);
   const canPay = pocket !== undefined && holds(pocket, dollars);
   if (!canPay && !backup_device) {
+    const isCutOff = time >= paidUntil + DAYS_UNTIL_CUT_OFF * DAY_IN_MS;
+    if (isCutOff && status === 'active') update(customer, { status: 'restricted' });
     plan(customer, time + DAY_IN_MS, (then) => renew(customer, then, paidUntil));
     return;
   }
   if (canPay) move(customer, -PRICE.total.amount);
   payments.unshift(payment(time));
-  update(customer, { current_period: periodFrom(time) });
+  update(customer, {
+    current_period: periodFrom(time),
+    status: status === 'restricted' ? 'active' : status,
+  });
   planRenewal(customer);
 }
 

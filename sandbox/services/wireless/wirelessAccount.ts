@@ -62,6 +62,11 @@ export const payment = (start: number): WirelessPayment => ({
   period_end: at(start + DAYS_PAID * DAY_IN_MS),
 });
 
+const daysSincePaid = (situation: Customer['situation']): number => {
+  if (situation === 'things have ended') return 102;
+  return situation === 'out of money' ? 38 : 12;
+};
+
 /** Whoever is enrolled already has paid three times, the last some days ago. */
 export const accountOf = perCustomer((customer): Account => {
   const { clock, enrollments, phone = '', situation } = customer;
@@ -77,7 +82,7 @@ export const accountOf = perCustomer((customer): Account => {
   }
   const isMoving = situation === 'number transfer declined';
   const isCanceled = situation === 'things have ended';
-  const daysAgo = isMoving ? [2] : [12, 42, 72].map((days) => days + (isCanceled ? 90 : 0));
+  const daysAgo = isMoving ? [2] : [0, 30, 60].map((days) => days + daysSincePaid(situation));
   const payments = daysAgo.map((days, index) => ({
     ...payment(clock.now() - days * DAY_IN_MS),
     payment_status: index === 0 ? 'PAID' : 'SETTLED',

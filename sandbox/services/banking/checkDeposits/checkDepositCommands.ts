@@ -83,6 +83,7 @@ function judge(customer: Customer, batch: Batch): RdcDepositResult {
           receiptNumber: batch.receiptNumber,
           cents: requireAmount(batch.amount),
           isRefusedLater: outcomeOf(batch.amount) === OUTCOME.ISSUER_DECLINE,
+          isReturnedLater: outcomeOf(batch.amount) === OUTCOME.NO_FUNDS,
           photos: batch.photos,
         });
   batch.verdict = {

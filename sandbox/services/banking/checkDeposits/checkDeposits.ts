@@ -5,15 +5,16 @@ import type {
 } from '@/domain/transactions/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
-import { toDollars } from '../../../framework/money.ts';
+import { toCents, toDollars } from '../../../framework/money.ts';
 import { perCustomer } from '../../../framework/perState.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { DAY_IN_MS, plan } from '../calendar.ts';
-import { bookPending, entriesOf, pendingMove } from '../ledger/ledger.ts';
+import { bookPending, entriesOf, pendingMove, replaceEntry } from '../ledger/ledger.ts';
 import { type Pocket, pocketOf } from '../pockets/pockets.ts';
-import { CHECK_DEPOSIT_ROW, pastDepositsOf } from './pastDeposits.ts';
+import { CHECK_DEPOSIT_ROW, NOT_PAID, pastDepositsOf } from './pastDeposits.ts';
 
 const REVIEW_STARTS_MS = 60_000;
+const DAYS_UNTIL_RETURNED = 4;
 
 const depositsOf = perCustomer((customer) =>
   pastDepositsOf(customer).map(({ deposit }) => deposit),
@@ -23,6 +24,8 @@ export type Check = {
   receiptNumber: string;
   cents: number;
   isRefusedLater: boolean;
+  /** Its money is there at first, and taken back some days later. */
+  isReturnedLater?: boolean;
   photos?: Pick<RdcCheckStatus, 'front_base64_image' | 'back_base64_image'>;
 };
 
@@ -40,7 +43,7 @@ function planDecision(
   plan(customer, customer.clock.now() + days * DAY_IN_MS, (at) => {
     if (isRefused) {
       reach(deposit, 'DECLINED', at);
-      deposit.risk_factors = [{ localized_description: 'The bank it’s from didn’t pay it.' }];
+      deposit.risk_factors = NOT_PAID;
       pending.refuse({ rdc_status: 'DECLINED' });
       return;
     }
@@ -51,12 +54,24 @@ function planDecision(
   });
 }
 
+/** The money goes back, also where it has been spent meanwhile. */
+function returnCheck(customer: Customer, pocket: Pocket, deposit: RdcCheckStatus, at: number) {
+  const entry = entriesOf(customer).find(
+    ({ receipt_number }) => receipt_number === deposit.receipt_number,
+  );
+  if (!entry) return;
+  reach(deposit, 'CHECK_RETURNED', at);
+  deposit.risk_factors = NOT_PAID;
+  pocket.balanceCents -= toCents(entry.amount);
+  replaceEntry(customer, entry, [{ ...entry, rdc_status: 'CHECK_RETURNED' }]);
+}
+
 /**
  * A check goes through its review by the clock; its money is there, or refused, after a day. Gives the
  * function that takes the check back before.
  */
 export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
-  const { receiptNumber, cents, isRefusedLater, photos } = check;
+  const { receiptNumber, cents, isRefusedLater, isReturnedLater, photos } = check;
   const now = customer.clock.now();
   const deposit: RdcCheckStatus = {
     ...photos,
@@ -77,6 +92,11 @@ export function depositCheck(customer: Customer, pocket: Pocket, check: Check) {
   });
   plan(customer, now + REVIEW_STARTS_MS, (at) => reach(deposit, 'REVIEW_STARTED', at));
   planDecision(customer, deposit, pending, { days: 1, isRefused: isRefusedLater });
+  if (isReturnedLater) {
+    plan(customer, now + DAYS_UNTIL_RETURNED * DAY_IN_MS, (at) =>
+      returnCheck(customer, pocket, deposit, at),
+    );
+  }
   return () => {
     depositsOf(customer).splice(depositsOf(customer).indexOf(deposit), 1);
     pending.cancel();

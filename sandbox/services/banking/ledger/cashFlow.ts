@@ -6,13 +6,13 @@ import { BANK_ZONE } from '../../../framework/bankTime.ts';
 import { toCents, toDollars } from '../../../framework/money.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
-import { entriesOf } from './ledger.ts';
+import { entriesOf, hasMoved } from './ledger.ts';
 
 /** One entry for each day on which money came or went, the latest first, by the clock of who looks. */
 function cashFlowOf(customer: Customer, pockets: Pocket[], timeZone = BANK_ZONE): ActivityReply {
   const ids = pockets.map(({ pocket_id }) => pocket_id);
   const posted = entriesOf(customer).filter(
-    ({ pocketId, type }) => ids.includes(pocketId) && type === 'PostedTransaction',
+    (entry) => ids.includes(entry.pocketId) && hasMoved(entry),
   );
   const days = Map.groupBy(posted, ({ date }) =>
     formatISO(date, { representation: 'date', in: tz(timeZone) }),

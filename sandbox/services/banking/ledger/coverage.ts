@@ -34,7 +34,8 @@ export function findCoverage(customer: Customer, checking: Pocket, cents: number
     ({ type, is_default, context_user_relation }) =>
       type === 'Saving' && is_default && context_user_relation === 'OWNER',
   );
-  const missing = Math.max(0, cents - spendable(checking));
+  // What is overdrawn has to be covered, too.
+  const missing = Math.max(0, cents - (checking.balanceCents - checking.heldCents));
   const saved = savings && is_savings_backup_enabled ? Math.min(missing, spendable(savings)) : 0;
   const lent = missing - saved;
   const mostLent = checking.overdraft_enabled ? toCents(overdraft_protection_amount) : 0;

@@ -88,15 +88,24 @@ function habitsOf(customer: Customer, pocket: Pocket): Habit[] {
   ];
 }
 
+/** Who has run out of money has had none come in for weeks, and then bought nothing more. */
+const hasEnded = ({ situation }: Customer, cents: number, daysAgo: number) =>
+  situation === 'out of money' && daysAgo < (cents > 0 ? 40 : 12);
+
 /** What the customer did before the state began; the balances already count it. */
 export function pastOf(customer: Customer, pocket: Pocket): Booking[] {
   if (!cameWith(customer, 'vantu_banking')) return [];
   const now = customer.clock.now();
   return habitsOf(customer, pocket).flatMap(({ every, last, varies, ...booking }, index) =>
     Array.from({ length: Math.ceil((DAYS_OF_HISTORY - last) / every) }, (_, count) => ({
-      ...booking,
-      cents: Math.round(booking.cents * (varies ? (VARIATION[(count + index) % 6] ?? 1) : 1)),
-      date: new Date(timeOf(now, index, last + count * every)).toISOString(),
-    })),
+      count,
+      daysAgo: last + count * every,
+    }))
+      .filter(({ daysAgo }) => !hasEnded(customer, booking.cents, daysAgo))
+      .map(({ count, daysAgo }) => ({
+        ...booking,
+        cents: Math.round(booking.cents * (varies ? (VARIATION[(count + index) % 6] ?? 1) : 1)),
+        date: new Date(timeOf(now, index, daysAgo)).toISOString(),
+      })),
   );
 }

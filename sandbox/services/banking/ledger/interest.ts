@@ -5,7 +5,7 @@ import { atRate } from '../pockets/interestRates.ts';
 import { type Pocket, pocketsOf } from '../pockets/pockets.ts';
 import { hasPlus } from '../users/plusProgress.ts';
 import { INTEREST_DAYS, interestHabit } from './habits.ts';
-import { book, entriesOf } from './ledger.ts';
+import { book, entriesOf, hasMoved } from './ledger.ts';
 
 const { every, last } = INTEREST_DAYS;
 
@@ -14,7 +14,7 @@ function averageCents(customer: Customer, { pocket_id, balanceCents }: Pocket, o
   const now = customer.clock.now();
   const month = every * DAY_IN_MS;
   const missing = entriesOf(customer)
-    .filter(({ pocketId, type }) => pocketId === pocket_id && type === 'PostedTransaction')
+    .filter((entry) => entry.pocketId === pocket_id && hasMoved(entry))
     .map(({ date, amount, is_debit }) => {
       const at = Date.parse(date);
       // What the history began with counts as if it had always been there.

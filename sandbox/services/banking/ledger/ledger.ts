@@ -55,6 +55,10 @@ function firstHoldOf(customer: Customer, pocket: Pocket): Entry[] {
   return [entry];
 }
 
+/** Not yet, while it is pending; and a check that came back has brought nothing. */
+export const hasMoved = ({ type, rdc_status }: Entry): boolean =>
+  type === 'PostedTransaction' && rdc_status !== 'CHECK_RETURNED';
+
 /** Changes the pocket's balance and adds the row that tells of it. */
 export function book(customer: Customer, pocket: Pocket, booking: Booking): Entry {
   // The rows of the past are made from the balance before it changes.

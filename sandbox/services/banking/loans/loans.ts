@@ -1,4 +1,11 @@
-import { addDays, addMonths, differenceInCalendarDays, parseISO, subMonths } from 'date-fns';
+import {
+  addDays,
+  addMonths,
+  differenceInCalendarDays,
+  formatISO,
+  parseISO,
+  subMonths,
+} from 'date-fns';
 import type { PocketDispute } from '@/domain/banking/endpoints';
 import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
@@ -54,6 +61,8 @@ type Terms = {
   nextInDays: number;
   /** The last digits of the linked account that pays it. */
   autoPayFrom?: string;
+  /** From today to the end of the pause. */
+  pausedForDays?: number;
 } & Partial<Pick<Loan, 'isBiweekly' | 'isCanceled'>>;
 
 function openLoan(customer: Customer, terms: Terms, index: number): Loan {
@@ -66,6 +75,7 @@ function openLoan(customer: Customer, terms: Terms, index: number): Loan {
     autoPayFrom,
     isBiweekly = false,
     isCanceled = false,
+    pausedForDays,
   } = terms;
   const next = addDays(customer.clock.now(), nextInDays);
   const dueDate = (payment: number) => {
@@ -79,7 +89,7 @@ function openLoan(customer: Customer, terms: Terms, index: number): Loan {
     cents,
     paidCents: payment < paid ? cents : 0,
   }));
-  return {
+  const loan: Loan = {
     id,
     number: `PL-${48_210 + index * 137}`,
     name,
@@ -97,6 +107,8 @@ function openLoan(customer: Customer, terms: Terms, index: number): Loan {
     isCanceled,
     lateFeeCents: 0,
   };
+  if (pausedForDays) pause(loan, addDays(customer.clock.now(), pausedForDays), customer);
+  return loan;
 }
 
 const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
@@ -123,6 +135,16 @@ const TERMS: Partial<Record<Customer['situation'], Terms[]>> = {
   'two of each': [
     { name: 'Trailhead Cycles', payments: 4, paid: 1, cents: 62_50, nextInDays: 5 },
     { name: 'Hearth & Loom', payments: 4, paid: 2, cents: 62_50, nextInDays: 5 },
+  ],
+  'out of money': [
+    {
+      name: 'Wexford Appliances',
+      payments: 6,
+      paid: 2,
+      cents: 74_00,
+      nextInDays: -26,
+      pausedForDays: 33,
+    },
   ],
   'overdue loan': [
     { name: 'Wexford Appliances', payments: 6, paid: 2, cents: 74_00, nextInDays: -9 },
@@ -183,11 +205,17 @@ export function unpaidOf({ installments, payments }: Loan): Pick<Installment, 'd
   });
 }
 
-/** After a pause the next payment is due on its last day, and the others as long after it as before. */
-function postpone({ installments }: Loan, until: Date) {
-  const open = installments.filter(isOpen);
-  const days = open[0] ? differenceInCalendarDays(until, open[0].dueAt) : 0;
-  for (const each of open) each.dueAt = addDays(each.dueAt, Math.max(days, 0));
+/**
+ * After a pause the next payment is due on its last day, and the others as long after it as before. What was late
+ * already stays so.
+ */
+function pause(loan: Loan, until: Date, { clock }: Customer) {
+  loan.pausedUntil = formatISO(until, { representation: 'date' });
+  const toCome = loan.installments.filter(
+    (each) => isOpen(each) && differenceInCalendarDays(each.dueAt, clock.now()) >= 0,
+  );
+  const days = toCome[0] ? differenceInCalendarDays(until, toCome[0].dueAt) : 0;
+  for (const each of toCome) each.dueAt = addDays(each.dueAt, Math.max(days, 0));
 }
 
 /** Nothing is left to pay later. */
@@ -204,7 +232,7 @@ export function changeLoan(customer: Customer, { name, isNew, ...change }: LoanC
   const loan = loansOf(customer).find((one) => one.name === name);
   if (!loan) throw notFound('LOAN_NOT_FOUND');
   Object.assign(loan, change);
-  if (change.pausedUntil) postpone(loan, parseISO(change.pausedUntil));
+  if (change.pausedUntil) pause(loan, parseISO(change.pausedUntil), customer);
   if (change.isDueNow) askForAll(customer, loan);
   if (!isNew) return;
   loan.installments = loan.installments.filter(isOpen);

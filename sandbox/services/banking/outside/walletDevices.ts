@@ -32,6 +32,7 @@ const WITH_FAIRWAY = [
   'invests',
   'new to investing',
   'phone plan without money',
+  'out of money',
 ];
 
 const walletDevicesOf = perCustomer(({ situation, clock }): WalletDevice[] => {

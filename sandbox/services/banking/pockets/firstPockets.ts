@@ -84,6 +84,8 @@ export function firstPocketsOf(customer: Customer): Pocket[] {
         paycheckSavings(0, false),
         goal('Emergency fund', 260_00, 1000, { icon: 'RainyDay', color: 'colorF' }),
       ];
+    case 'out of money':
+      return [checking({ balanceCents: -214_60, heldCents: 0 }), savings(35_00)];
     case 'credit builder at risk':
       return [checking({ balanceCents: 12_40, heldCents: 0 }), savings(90_00)];
     case 'phone plan without money':

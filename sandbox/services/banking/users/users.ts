@@ -11,13 +11,14 @@ import type { Customer } from '../../../customers/Customer.ts';
 import { notFound } from '../../../framework/ApiError.ts';
 import { get, type Route } from '../../../framework/route.ts';
 import { physicalCardOf } from '../cards/cards.ts';
-import { entriesOf } from '../ledger/ledger.ts';
+import { entriesOf, hasMoved } from '../ledger/ledger.ts';
 import { dollarsEarnedBy } from '../ledger/valueShowcase.ts';
 import { hasHadChecking } from '../pockets/pockets.ts';
 import { countRead } from '../pockets/protections.ts';
 import { bankingUserOf } from './bankingUser.ts';
 import { availableTo, featuresOf } from './features.ts';
 import { hasPlus, plusProgressOf } from './plusProgress.ts';
+import { withheldFrom } from './withheld.ts';
 
 /** Only who has, or has had, a checking account is known here. */
 function knownHere(customer: Customer): Customer {
@@ -42,15 +43,15 @@ export const userRoutes: Route[] = [
   get<BankingUser>(BANKING_USER_PATHS.USER, ({ customer }) => {
     const { profile, username, firstEnrollmentDate } = knownHere(customer);
     countRead(customer);
+    const { features = [], ...record } = bankingUserOf(customer);
     return {
       is_overdraft_eligible: hasPlus(customer),
-      ...bankingUserOf(customer),
+      ...record,
+      features: [...features, ...withheldFrom(customer)],
       ...(!('vantu_banking' in customer.enrollments.peek()) && { role: 'BANKING_LITE' }),
       username,
       account_open_date: toUTCMidnight(firstEnrollmentDate),
-      account_ever_funded: entriesOf(customer).some(
-        ({ is_debit, type }) => !is_debit && type === 'PostedTransaction',
-      ),
+      account_ever_funded: entriesOf(customer).some((entry) => !entry.is_debit && hasMoved(entry)),
       home_address: profile.home_address,
       mailing_address: profile.mailing_address,
     };

@@ -7,6 +7,7 @@ import { billsAndOrders } from './billsAndOrders.ts';
 import { cryptoOrders } from './cryptoOrders.ts';
 import { earnedPoints } from './earnedPoints.ts';
 import { feesAndCover } from './feesAndCover.ts';
+import { lastPurchases } from './lastPurchases.ts';
 import { mailedCheck } from './mailedCheck.ts';
 import { paymentsOfPeople } from './paymentsOfPeople.ts';
 import { transfersAbroad, transfersToOneName } from './transfersAbroad.ts';
@@ -24,7 +25,8 @@ export function examplesOf(customer: Customer, pocket: Pocket): Booking[] {
   if (customer.situation === 'collects points') return earnedPoints(daysAgo);
   if (customer.situation === 'trades crypto') return cryptoOrders(daysAgo);
   if (customer.situation === 'two of each') return transfersToOneName(daysAgo);
-  if (customer.situation !== 'everything') return [];
   const deposits = pastDepositsOf(customer).map(({ booking }) => booking);
+  if (customer.situation === 'out of money') return [...lastPurchases(daysAgo), ...deposits];
+  if (customer.situation !== 'everything') return [];
   return [...EXAMPLES.flatMap((example) => example(daysAgo)), ...deposits];
 }
