@@ -6,13 +6,11 @@ import { moveFocus } from '../../accessibility/moveFocus.web';
 import { prefersReducedMotion } from '../../motion/prefersReducedMotion';
 import {
   IsNewestToastContext,
+  joinTexts,
   MOVE_MS,
   type ToastPlaceProps,
   ToastStackContext,
 } from './toastStack';
-
-/** Ends a title like a sentence: what follows it is heard apart. */
-const toSentence = (text: string) => (/[.!?…]$/.test(text) ? text : `${text}.`);
 
 /** The browser moves the toast by itself. It is heard, and leaves the focus where the customer is at work. */
 export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps) {
@@ -20,7 +18,7 @@ export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps)
   const isNewest = useContext(IsNewestToastContext);
   const ref = useRef<HostInstance>(null);
   const announce = useImperativeAccessibilityAnnouncement();
-  const text = subheader ? `${toSentence(header)} ${subheader}` : header;
+  const text = joinTexts(header, subheader);
   useEffect(() => announce(text, 'polite'), [announce, text]);
 
   // Whoever has gone to it by keyboard returns when it goes.

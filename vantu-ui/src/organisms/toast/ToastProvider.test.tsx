@@ -6,7 +6,7 @@ import {
 import { renderInKit } from '../../testing/renderInKit';
 import { Toast } from './Toast';
 import { ToastProvider } from './ToastProvider';
-import { type ToastService, useToast } from './useToast';
+import { type ToastOptions, type ToastService, useToast } from './useToast';
 
 let toast: ToastService;
 
@@ -47,6 +47,24 @@ test('toasts stand together, each for its own time, and only the newest is read 
   expect(headers()).toEqual(['Next screen', 'Message']);
   await passTime(60_000);
   expect(headers()).toEqual(['Message']);
+});
+
+test('a toast that takes the focus also says what it cuts off', async () => {
+  await renderScreen();
+  const sent = { header: 'Money sent', subheader: 'You sent $12.00 to Bob.', duration: 60 };
+  const show = async (options: ToastOptions) => {
+    await act(() => void toast.show(options));
+    return screen.getByLabelText(/./).props.accessibilityLabel;
+  };
+  expect(await show(sent)).toBe('Money sent. You sent $12.00 to Bob.');
+  await passTime(500);
+  expect(await show({ header: 'Points earned: 500' })).toBe(
+    'Money sent. You sent $12.00 to Bob. Points earned: 500',
+  );
+  // By then it was heard. Once more, it might be taken for another payment.
+  await passTime(4000);
+  expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
+  expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
 });
 
 test('leaving a screen closes the toasts that belong to it; closing twice does no harm', async () => {
