@@ -115,6 +115,7 @@ export function TransactionCell(props: TransactionCellProps) {
       italicized={variant === 'pending'}
       chevron={props.chevron ?? false}
       borderBottom={props.showBottomBorder}
+      hapticFeedback={isSelectable}
       onPress={onPress}
       analytics={props.analytics}
       dd-action-name={testID}

@@ -62,6 +62,7 @@ const PaymentMethodSelector = (props: PaymentMethodSelectorProps) => (
               testID={`${index}-checkmark`}
             />
           }
+          hapticFeedback
           onPress={choose}
           analytics={['PaymentMethodSheetStep']}
           testID={`${labels.leftColumnPrimaryLabel}-cell`}
