@@ -66,7 +66,6 @@ export function CreditBuilderSetAsideFundsSourceSelector(props: SourceSelectorPr
                 baseAccount: account,
                 useDescriptionSuffix: false,
               })}
-              accessibilityLabel={getPocketAccountName(account)}
               selected={account.id === selectedAccount?.id}
               disabled={account.availableBalance < amount}
               onChange={() => {

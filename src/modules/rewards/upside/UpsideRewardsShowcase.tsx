@@ -42,7 +42,7 @@ export function UpsideRewardsShowcase({ onPress }: { onPress: (offerId: string) 
       />
       <PressableContainer
         accessibilityRole="button"
-        accessibilityLabel={templateTs1('map')}
+        accessibilityLabel={coordinates && templateTs1('map')}
         marginHorizontal="gutter"
         marginBottom="s"
         borderRadius={16}
