@@ -43,9 +43,9 @@ export function RoundedPieChart(props: RoundedPieChartProps) {
     chartAccessibilityLabel,
   } = props;
   return (
+    // Phones would read one accessible element by its name alone, without the figures in its middle.
     <Box
       role="group"
-      accessible
       accessibilityLabel={chartAccessibilityLabel}
       alignItems="center"
       height={size}
