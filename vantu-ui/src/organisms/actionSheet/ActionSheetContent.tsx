@@ -115,6 +115,9 @@ function DynamicSizingWrapper(props: DynamicSizingWrapperProps) {
 }
 
 const styles = StyleSheet.create({
-  /** Behind the content, and a little further to the left: what begins there is read first. */
-  name: { ...StyleSheet.absoluteFill, left: -1 },
+  /**
+   * A double tap presses the middle of what was said last: behind the title there is nothing to press. Readers begin
+   * with what lies furthest to the left.
+   */
+  name: { position: 'absolute', top: 0, left: -1, right: 0, height: 48 },
 });
