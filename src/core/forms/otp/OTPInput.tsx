@@ -114,9 +114,7 @@ export function OTPInput(props: OTPInputProps) {
             }}
             onBlur={leave}
             onChangeText={(text) => keys.type(index, text)}
-            onKeyPress={({ nativeEvent }) => {
-              if (nativeEvent.key === 'Backspace') keys.erase(index);
-            }}
+            onKeyPress={({ nativeEvent }) => keys.press(nativeEvent.key)}
             testID={`${testID}-${index}`}
           />
         ))}

@@ -1,4 +1,4 @@
-import { formatPasscode, getNextIndex, handleBackspace, placeTypedText } from './passcodeRules';
+import { findTyped, formatPasscode, getNextIndex, handleBackspace } from './passcodeRules';
 
 const boxes = (text: string) => [...text].map((digit) => digit.trim());
 
@@ -33,10 +33,11 @@ test.each([
 });
 
 test.each([
-  ['in the box with the focus', '12', 1, 1, ['12', 1]],
-  ['before the focus has moved on', '12', 0, 1, ['2', 1]],
-  ['a whole code, wherever the focus is', '1234', 1, 2, ['1234', 0]],
-])('text typed %s', (_, text, index, focusedIndex, [written, from]) => {
-  const place = placeTypedText({ text, index, focusedIndex, passcodeArray: boxes('1   ') });
-  expect(place).toEqual({ text: written, index: from });
+  ['behind what the box had told', '123', ['12', '1'], '3'],
+  ['behind the one digit that it was given back', '13', ['12', '1'], '3'],
+  ['in place of its digit', '2', ['1'], '2'],
+  ['as a whole code, behind a digit', '1234', ['1'], '1234'],
+  ['as nothing, since a digit is gone', '1', ['12', '1'], undefined],
+])('a text is typed %s', (_, text, before, typed) => {
+  expect(findTyped({ text, before, passcodeLength: 4 })).toBe(typed);
 });

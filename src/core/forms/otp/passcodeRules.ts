@@ -7,26 +7,23 @@ export function getTypingIndex(passcodeArray: readonly string[], enteredIndex: n
   return Math.min(enteredIndex, passcodeArray.indexOf(''));
 }
 
-interface TypedText {
+interface ChangedText {
   text: string;
-  /** The box whose text changed. */
-  index: number;
-  /** The box that is typed in by now, to which the focus may still be on its way. */
-  focusedIndex: number;
-  passcodeArray: readonly string[];
+  /** What the box may have held until then. */
+  before: readonly string[];
+  passcodeLength: number;
 }
 
-/** Which box a changed text is written from. */
-export function placeTypedText({ text, index, focusedIndex, passcodeArray }: TypedText) {
+/** What is new of a box's text: nothing where some of it was deleted. */
+export function findTyped({ text, before, passcodeLength }: ChangedText): string | undefined {
+  const kept = before.filter((old) => old.length < text.length && text.startsWith(old));
+  if (!kept.length && before.some((old) => old.startsWith(text))) return undefined;
+  const typed = text.slice(Math.max(0, ...kept.map((old) => old.length)));
   // A whole code that is pasted or filled in replaces whatever was typed of it.
-  if (text.replace(/[^0-9]/g, '').length === passcodeArray.length) return { text, index: 0 };
-  // Quick fingers type on before the focus has moved: the new digits belong where it is going.
-  const typedBefore = passcodeArray[index] ?? '';
-  if (index !== focusedIndex && text.startsWith(typedBefore)) {
-    return { text: text.slice(typedBefore.length), index: focusedIndex };
-  }
-  return { text, index };
+  return typed.length > 1 && countDigits(text) === passcodeLength ? text : typed;
 }
+
+export const countDigits = (text: string): number => text.replace(/[^0-9]/g, '').length;
 
 interface TypedPasscode {
   prevPasscodeArray: readonly string[];
