@@ -6,6 +6,7 @@ import type { Session } from '@/core/session/types';
 import { createStore } from '@/core/store/createStore';
 import { customerLeft } from '@/core/store/customerLeft';
 import { vantuStore } from '@/core/store/vantuStore';
+import type { DisplayStatus, EnrollmentKey } from './Enrollments';
 import { usePollForEnrollment } from './usePollForEnrollment';
 
 jest.mock('@/core/session/getSession', () => ({
@@ -34,9 +35,9 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-async function waitForWallet(seconds: number) {
+async function waitFor(seconds: number, enrollment: EnrollmentKey = 'vantu_wallet') {
   const { result } = await renderHook(
-    () => usePollForEnrollment({ enrollment: 'vantu_wallet', logger: { error } }),
+    () => usePollForEnrollment({ enrollment, logger: { error } }),
     { wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider> },
   );
   const outcome = jest.fn();
@@ -54,7 +55,7 @@ async function waitForWallet(seconds: number) {
 
 test('asks for one new token a second until it carries the product', async () => {
   heldFrom = 4;
-  expect(await waitForWallet(10)).toEqual(['held']);
+  expect(await waitFor(10)).toEqual(['held']);
   expect(jest.mocked(refreshSession).mock.calls.length).toBeLessThanOrEqual(5);
 });
 
@@ -63,13 +64,27 @@ test('asks the back end where new tokens don’t name products', async () => {
   jest.spyOn(globalThis, 'fetch').mockImplementation(async () => {
     return Response.json({ enrollments: { vantu_wallet: WALLET } });
   });
-  expect(await waitForWallet(10)).toEqual(['held']);
+  expect(await waitFor(10)).toEqual(['held']);
+});
+
+test.each([
+  ['a checking account that was closed isn’t taken for the new one', 'vantu_banking', 4],
+  ['a wallet that is only hidden is there', 'vantu_wallet', Number.POSITIVE_INFINITY],
+] as const)('%s', async (_, enrollment, onFrom) => {
+  const renew = jest.mocked(refreshSession);
+  let display_status: DisplayStatus = 'OFF';
+  renew.mockImplementation(async () => {
+    if (renew.mock.calls.length >= onFrom) display_status = 'ON';
+    return { enrollments: { [enrollment]: { id: 'a', display_status } } } as Session;
+  });
+  expect(await waitFor(10, enrollment)).toEqual(['held']);
+  expect(display_status).toBe(enrollment === 'vantu_wallet' ? 'OFF' : 'ON');
 });
 
 test('gives up after two minutes', async () => {
   heldFrom = Number.POSITIVE_INFINITY;
-  expect(await waitForWallet(118)).toEqual([]);
-  expect(await waitForWallet(130)).toEqual(['REACHED_MAX_ITERATION']);
+  expect(await waitFor(118)).toEqual([]);
+  expect(await waitFor(130)).toEqual(['REACHED_MAX_ITERATION']);
   expect(error).toHaveBeenCalledWith('Failed to poll for Enrollment: vantu_wallet', {
     error: undefined,
   });

@@ -6,14 +6,18 @@ import { usePromisifiedPolling } from '@/core/polling/usePromisifiedPolling';
 import { ONE_SEC_IN_MS } from '@/core/time/timeConstants';
 import type { EnrollmentEntry, EnrollmentKey } from './Enrollments';
 import { useGetUserEnrollmentsViaSessionQuery } from './enrollmentQueries';
-import { isEnrollmentOn } from './enrollmentRules';
+import { CHECKING, isEnrollmentOn } from './enrollmentRules';
 
 type Options = {
   enrollment: EnrollmentKey;
-  /** Customers may have left the product before, and its entry stays. */
-  mustBeOn?: boolean;
   logger: Pick<Logger, 'error'>;
 };
+
+/**
+ * Customers may have closed such an account before: its entry stays, and the new one is there once it is on. Other
+ * products may just be hidden, which reads the same.
+ */
+const CAN_BE_CLOSED: EnrollmentKey[] = [...CHECKING, 'vantu_crypto', 'vantu_invest'];
 
 /**
  * Gives a function that waits, for about two minutes at most, until the customer holds a product. Of one that
@@ -29,7 +33,8 @@ export function usePollForEnrollment(options: Options): (heldBefore?: string[]) 
 
   return useCallback(
     async (heldBefore: string[] = []) => {
-      const { enrollment, mustBeOn, logger } = latest.current;
+      const { enrollment, logger } = latest.current;
+      const mustBeOn = CAN_BE_CLOSED.includes(enrollment);
       const isThere = (entry?: EnrollmentEntry) =>
         entry !== undefined &&
         [entry].flat().some(({ id }) => !heldBefore.includes(id)) &&

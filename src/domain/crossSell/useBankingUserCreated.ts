@@ -32,7 +32,6 @@ export function usePollForBankingPocketType({
 export function useBankingUserCreated(logger: WithLogger['logger']) {
   const awaitEnrollment = usePollForEnrollment({
     enrollment: 'vantu_banking',
-    mustBeOn: true,
     logger,
   });
   const awaitPocket = usePollForBankingPocketType({ pocketType: PocketType.Spending, logger });

@@ -29,7 +29,6 @@ export function useSendApplication() {
   });
   const pollForEnrollment = usePollForEnrollment({
     enrollment: 'vantu_crypto',
-    mustBeOn: true,
     logger,
   });
 

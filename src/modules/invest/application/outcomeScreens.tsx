@@ -45,7 +45,6 @@ export function ApplicationPendingInterstitialScreen({ navigation }: Props) {
   const submitOrder = useSubmitInvestOrder(navigation);
   const pollForEnrollment = usePollForEnrollment({
     enrollment: 'vantu_invest',
-    mustBeOn: true,
     logger,
   });
   const wait = useEffectEvent(() => {

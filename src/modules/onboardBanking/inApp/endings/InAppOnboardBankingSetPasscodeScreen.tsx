@@ -16,7 +16,6 @@ export function InAppOnboardBankingSetPasscodeScreen({ route }: Props) {
   const { signIn } = useSessionManager();
   const awaitAccount = usePollForEnrollment({
     enrollment: PRODUCT_TYPES.VANTU_BANKING,
-    mustBeOn: true,
     logger,
   });
   const exit = useInAppExitOnboarding();

@@ -13,7 +13,6 @@ export function usePollForEnrollmentRoleAndSignIn() {
   const { signIn } = useSessionManager();
   const awaitEnrollment = usePollForEnrollment({
     enrollment: PRODUCT_TYPES.VANTU_BANKING,
-    mustBeOn: true,
     logger,
   });
   const [awaitUser] = usePromisifiedPolling({
