@@ -30,6 +30,9 @@ export const getActiveEnrollmentId = (entry?: EnrollmentEntry): string | undefin
 
 /** The checking account in its two forms. */
 export const CHECKING: EnrollmentKey[] = ['vantu_banking', 'vantu_banking_lite'];
+export const hasClosedChecking = (enrollments?: Enrollments): boolean =>
+  isEnrollmentOff(enrollments?.vantu_banking) && !isEnrollmentsListOn(CHECKING, enrollments);
+
 export const PAY_LATER: EnrollmentKey[] = ['vantu_partner_pos_loan', 'vantu_pos_loan'];
 
 /** Whether the customer holds one of these products, and no product besides them. */

@@ -3,9 +3,9 @@ import type { EnrollmentKey, Enrollments } from './Enrollments';
 import { selectReadEnrollments } from './enrollmentQueries';
 import {
   CHECKING,
+  hasClosedChecking,
   holdsOnly,
   isCreditInsightsWalletUser,
-  isEnrollmentOff,
   isEnrollmentsListOn,
   isExistingUser,
   PAY_LATER,
@@ -37,7 +37,7 @@ export const selectHasEnrollments = (state: RootState) =>
 
 export const selectIsBankingActiveUser = makeSelectIsOn(...CHECKING);
 export const selectHasClosedChecking = (state: RootState) =>
-  isEnrollmentOff(selectEnrollments(state)?.vantu_banking) && !selectIsBankingActiveUser(state);
+  hasClosedChecking(selectEnrollments(state));
 
 export const selectIsWalletUser = makeSelectIsOn('vantu_wallet');
 export const selectIsWalletOnlyUser = makeSelectHoldsOnly('vantu_wallet');
