@@ -112,6 +112,25 @@ test('whoever has an account already sends money from it', async ({ app, page, s
   );
 });
 
+test('whoever has closed their account opens another, which the desk’s money goes to', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  const { phone, passcode } = demoCustomer('things have ended');
+  await openLink(app, `check-${phone}`);
+  await agreeAndSignIn(page);
+  await enterPasscode(page, passcode);
+  await giveHomeAddress(page);
+  await giveIdentity(page, '123454321');
+  await button(page, 'Agree and submit').click();
+  await expect(heading(page, 'You’re all set!')).toBeVisible({ timeout: 30_000 });
+  await button(page, 'Continue').click();
+  await enterPasscode(page, passcode);
+  await expect(page.getByTestId('total-balance')).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('button', { name: /^Transfer money/ })).toBeVisible();
+});
+
 test('a link that is spent says where to get another, one that isn’t reached can be tried again', async ({
   app,
   page,
