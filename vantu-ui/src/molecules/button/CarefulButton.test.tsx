@@ -1,4 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
 import { DialogLayer } from '../../overlay/DialogLayer';
 import { renderInKit } from '../../testing/renderInKit';
 import { CarefulButton } from './CarefulButton';
@@ -61,4 +63,31 @@ test('waits once where its words follow what the customer types', async () => {
   await rerender(keypad('Pay back $25'));
   await fireEvent.press(screen.getByRole('button'));
   expect(pay).toHaveBeenCalledTimes(1);
+});
+
+const pay = jest.fn();
+
+function Payment() {
+  const [amount, setAmount] = useState('12');
+  return (
+    <>
+      <TextInput testID="amount" value={amount} onChangeText={setAmount} />
+      <CarefulButton news="" onPress={() => pay(amount)}>
+        {amount}
+      </CarefulButton>
+    </>
+  );
+}
+
+test('pays once, and the whole amount, where a busy phone hands over keys and presses together', async () => {
+  await renderInKit(<Payment />);
+  await act(() => jest.advanceTimersByTime(800));
+  const { onChangeText } = screen.getByTestId('amount').props;
+  const { onClick } = screen.getByRole('button').props;
+  await act(() => {
+    onChangeText('125');
+    onClick({});
+    onClick({});
+  });
+  expect(pay.mock.calls).toEqual([['125']]);
 });

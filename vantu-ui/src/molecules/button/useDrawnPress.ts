@@ -1,0 +1,23 @@
+import { useLayoutEffect, useReducer, useRef } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import { answerPress } from '../../atoms/answerPress';
+import type { ButtonProps } from './Button';
+
+/**
+ * A busy phone hands over the last keys and the press behind them at once, and draws nothing in between. What was drawn
+ * before the keys would pay $12 in place of $125, so the press is answered by what is drawn after them: once, however
+ * many presses came, and not at all where the page has gone.
+ */
+export function useDrawnPress(onPress: ButtonProps['onPress']): ButtonProps['onPress'] {
+  const pressed = useRef<GestureResponderEvent>(undefined);
+  const [, draw] = useReducer((count: number) => count + 1, 0);
+  useLayoutEffect(() => {
+    const event = pressed.current;
+    pressed.current = undefined;
+    if (event) answerPress(() => onPress?.(event));
+  });
+  return (event) => {
+    pressed.current = event;
+    draw();
+  };
+}
