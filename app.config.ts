@@ -5,7 +5,6 @@ import { changeMainActivity } from './nativeProject/mainActivity.ts';
 import { hosts } from './src/core/settings/settings.ts';
 
 const BACKGROUND = '#0b0b10';
-const LOCATION_USE = 'Tamlo finds offers and ATMs near you.';
 const LINK_HOSTS = [hosts.LINK_HOST, hosts.LINK_HOST_LEGACY_VANTU, hosts.LINK_HOST_LEGACY_DROVANA];
 /** Stores take no build whose number isn't higher than the last one's: minutes, which always are. */
 const BUILD_NUMBER = Math.floor(Date.now() / 60_000);
@@ -93,10 +92,9 @@ const config: ExpoConfig = {
     [
       'expo-location',
       {
-        locationWhenInUsePermission: LOCATION_USE,
-        // Never asked for, but stores look for a reason wherever an app could ask.
-        locationAlwaysPermission: LOCATION_USE,
-        locationAlwaysAndWhenInUsePermission: LOCATION_USE,
+        locationWhenInUsePermission: 'Tamlo finds offers and ATMs near you.',
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
         locationFullAccuracyPermission: false,
         motionUsagePermission: false,
       },
