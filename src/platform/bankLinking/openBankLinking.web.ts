@@ -48,7 +48,11 @@ export async function openBankLinking(
   return outcome.finally(() => {
     // Its pages can't be taken away while they show.
     if (signal.aborted) link?.exit({ force: true });
-    link?.destroy();
+    try {
+      link?.destroy();
+    } catch {
+      // They may close only after their last word. What the customer did there holds all the same.
+    }
   });
 }
 
