@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import type { TextInputProps } from 'vantu-ui/molecules/textInput/textInputProps';
+import { useLatestRef } from '@/core/hooks/useLatestRef';
 import { useKeptCaret } from './useKeptCaret';
 
 interface FormattedTextInputProps extends TextInputProps {
@@ -12,6 +13,8 @@ interface FormattedTextInputProps extends TextInputProps {
 export function FormattedTextInput(props: FormattedTextInputProps) {
   const { value = '', onChangeText, format, ...rest } = props;
   const formatted = format(value, value);
+  // A busy phone hands over several keys before the field is drawn again; each builds on the one before.
+  const latest = useLatestRef(formatted);
   const caret = useKeptCaret();
   useSettledValue({ value, formatted, onChangeText });
   return (
@@ -19,7 +22,10 @@ export function FormattedTextInput(props: FormattedTextInputProps) {
       {...rest}
       {...caret}
       value={formatted}
-      onChangeText={(text) => onChangeText?.(format(text, formatted))}
+      onChangeText={(text) => {
+        latest.current = format(text, latest.current);
+        onChangeText?.(latest.current);
+      }}
     />
   );
 }
