@@ -27,6 +27,7 @@ import {
   type FormValues,
   getDefaultValues,
   nameAccount,
+  spellForBank,
   splitValues,
   toFormFields,
 } from './depositForm';
@@ -169,7 +170,7 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
                   label={formField.label}
                   leadingText={formField.kind === 'phone country code' ? '+' : undefined}
                   keyboardType={formField.kind === 'text' ? 'default' : 'number-pad'}
-                  onChangeText={onChange}
+                  onChangeText={(text) => onChange(spellForBank(formField, text))}
                   isError={error !== undefined}
                   tooltip={error?.message}
                   dangerouslyHideTooltip={!error}

@@ -2,6 +2,7 @@ import type { GlobalTransferDepositField } from '@/domain/globalTransfer/endpoin
 import {
   getDefaultValues,
   nameAccount,
+  spellForBank,
   splitValues,
   toFormFields,
   toPostalCode,
@@ -45,6 +46,20 @@ test.each([
 ])('%j by the rules %j', (value, rules, fault) => {
   const [field] = toFormFields([{ key: 'targetAccount.x', ...text, ...rules }]);
   expect(field?.findFault(value)).toBe(fault);
+});
+
+test.each([
+  ['targetAccount.clabe', '^\\d{18}$', ' 0121 8000 1234\u20115678 90', '012180001234567890'],
+  ['targetAccount.iban', '^[A-Z]{2}[A-Z\\d]+$', 'de89 3704 0044', 'DE8937040044'],
+  ['targetAccount.number', '^[\\d ]+$', '0121 8000', '0121 8000'],
+  ['receiver.mobilePhone.number', '^\\d{10}$', '(55) 1234-5678', '5512345678'],
+  // The country's code is asked for on its own.
+  ['receiver.mobilePhone.number', '^\\d+$', '+52 55 1234', '+52 55 1234'],
+  ['receiver.postalCode', '^[A-Z]\\d[A-Z] \\d[A-Z]\\d$', 'k1a 0b1', 'K1A 0B1'],
+  ['receiver.address', '^\\w+$', '12 Main', '12 Main'],
+])('%s by the rule %s: "%s" is taken as "%s"', (key, regex, typed, taken) => {
+  const [field] = toFormFields([{ key, ...text, regex }]);
+  expect(field && spellForBank(field, typed)).toBe(taken);
 });
 
 test('what was typed is taken apart for the bank and the receiver', () => {

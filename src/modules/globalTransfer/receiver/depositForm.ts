@@ -79,6 +79,20 @@ function kindOf(description: GlobalTransferDepositField): FormField['kind'] {
   return key.includes('phone') || label.includes('phone') ? 'phone' : 'text';
 }
 
+/** What stands between the digits of a number that was copied. */
+const SEPARATORS = /[\s\p{Cf}\p{Pd}()./]/gu;
+
+/**
+ * A text as the bank takes it. Its rules often know a number without blanks alone, and codes in capitals; whatever passes
+ * them, or can't be made to, stays as it was typed.
+ */
+export function spellForBank({ name, kind, findFault }: FormField, text: string): string {
+  const isNumber = /\d/.test(text) && (kind === 'phone' || name.startsWith('targetAccount'));
+  const number = isNumber ? text.replace(SEPARATORS, '') : text;
+  const spellings = [text, number, text.toUpperCase(), number.toUpperCase()];
+  return spellings.find((spelling) => !findFault(spelling)) ?? text;
+}
+
 /** What is known before anybody types: the only choice there is, and the country's own code. */
 export const getDefaultValues = (fields: FormField[], dialCodes: string[] = []): FormValues =>
   Object.fromEntries(
