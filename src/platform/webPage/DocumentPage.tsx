@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { type DocumentPageProps, FIRST_HEIGHT } from './DocumentPageProps';
-import { FIXED, KEEPS_NOTHING } from './sealedWebView';
+import { FIXED, SealedWebView } from './SealedWebView';
 
 /** Also after the fonts have come, or the phone was turned. */
 const TELL_HEIGHT = `
@@ -18,12 +17,11 @@ const TELL_HEIGHT = `
 export function DocumentPage({ html, title, testID }: DocumentPageProps) {
   const [height, setHeight] = useState(FIRST_HEIGHT);
   return (
-    <WebView
+    <SealedWebView
       source={{ html }}
       originWhitelist={NOWHERE_ELSE}
       injectedJavaScript={TELL_HEIGHT}
       onMessage={({ nativeEvent }) => setHeight(Number(nativeEvent.data) || FIRST_HEIGHT)}
-      {...KEEPS_NOTHING}
       {...FIXED}
       bounces={false}
       renderLoading={renderLoading}
