@@ -9,7 +9,7 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { WebPage } from '@/platform/webPage/WebPage';
 import type { WebPageProps } from '@/platform/webPage/WebPageProps';
 
-type Props = Pick<WebPageProps, 'url' | 'hasStorage' | 'onMessage' | 'mayOpen'> & {
+type Props = Pick<WebPageProps, 'url' | 'hasStorage' | 'mayLocate' | 'onMessage' | 'mayOpen'> & {
   testID: string;
   pageTestID: string;
 };

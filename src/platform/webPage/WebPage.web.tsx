@@ -16,6 +16,7 @@ export function WebPage(props: WebPageProps) {
     title = new URL(url).host,
     isPartOfScreen = false,
     isTransparent = false,
+    mayLocate = false,
     renderLoading,
   } = props;
   const frame = useRef<HTMLIFrameElement>(null);
@@ -46,6 +47,7 @@ export function WebPage(props: WebPageProps) {
         ref={frame}
         src={url}
         title={title}
+        {...(mayLocate && { allow: 'geolocation' })}
         {...(isPartOfScreen && FIXED)}
         data-testid={testID}
         style={{ border: 0, flex: 1, width: '100%', ...(isTransparent && SEEN_THROUGH) }}
