@@ -22,8 +22,6 @@ addStrings({
 
   creditBuilderAutopayTitle: 'Never miss a due date',
   creditBuilderAutopayText: 'We pay your credit builder on the day it’s due.',
-  creditBuilderAutopayOverdueText:
-    'We make your next payments on the day they’re due. Please pay the late one yourself.',
   creditBuilderAutopayAmountLabel: 'Each month',
   creditBuilderAutopayAmountChoose: 'Choose an amount',
   creditBuilderAutopayOnToast: 'Autopay is on',

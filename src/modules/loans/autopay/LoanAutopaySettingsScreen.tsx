@@ -14,6 +14,7 @@ import {
   useBankingCommandUpdatePocketAutopayMutation,
 } from '@/domain/loans/loanAutopayCommands';
 import { getNextAutopayDate } from '@/domain/loans/loanDueDates';
+import { getIsLoanPaused, isOverdue } from '@/domain/loans/loanRules';
 import { LoadedLoan } from '../LoadedLoan';
 import type { LoanDetailRoutes } from '../routes';
 import './strings';
@@ -30,11 +31,16 @@ export const LoanAutopaySettingsScreen = ({ route }: Props) => (
 function LoanAutopaySettings({ loan }: { loan: LoanPocket }) {
   const { agreement, hasFailed, refetch } = useAutopayAgreement();
   const autopay = useLoanAutopay(loan);
+  const isLate = isOverdue(loan) && !getIsLoanPaused(loan);
   return (
     <ScrollLayout testID="loan-autopay">
       <PageTitle
         title={templateTs1('loanAutopayTitle')}
-        subtitle={templateTs1('loanAutopayText', { name: loan.name })}
+        subtitle={
+          isLate
+            ? templateTs1('autopayLateText')
+            : templateTs1('loanAutopayText', { name: loan.name })
+        }
         testID="loan-autopay-header"
       />
       {hasFailed ? (

@@ -1,4 +1,5 @@
 import { addStrings } from '@/core/strings/stringTable';
+import '@/components/autopay/strings';
 import '@/domain/payLater/strings';
 
 addStrings({
