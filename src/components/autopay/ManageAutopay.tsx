@@ -39,16 +39,14 @@ type ManageAutopayProps = {
 export function ManageAutopay(props: ManageAutopayProps) {
   const { pocket, autopay, agreement, amount, nextDate, product, testID, children } = props;
   const { actionSheetRef, openSheet, closeSheet } = useSheet();
-  const { list, account, choose } = useAutopayAccount(pocket);
+  const { list, account, isPayerGone, choose } = useAutopayAccount(pocket);
   return (
     <>
       <Card variant="flat">
         <SwitchCell
           leftColumnPrimaryLabel={templateTs1('autopayTitle')}
           leftColumnSecondaryLabel={
-            nextDate && autopay.isOn
-              ? `${templateTs1('nextAutoPayTitle')}: ${toDateFormatInLocalTimezone(nextDate, 'st_month_sn_day')}`
-              : undefined
+            autopay.isOn ? describeNextPayment(isPayerGone, nextDate) : undefined
           }
           value={autopay.isOn}
           onValueChange={(isWanted) => {
@@ -92,6 +90,14 @@ export function ManageAutopay(props: ManageAutopayProps) {
   );
 }
 
+function describeNextPayment(isPayerGone: boolean, date?: string): string | undefined {
+  if (isPayerGone) return templateTs1('autopayPayerGone');
+  return (
+    date &&
+    `${templateTs1('nextAutoPayTitle')}: ${toDateFormatInLocalTimezone(date, 'st_month_sn_day')}`
+  );
+}
+
 /** What pays, or would if autopay were turned on. */
 function useAutopayAccount(pocket: ManageAutopayProps['pocket']) {
   const userId = useAppSelector(selectUserId);
@@ -100,7 +106,13 @@ function useAutopayAccount(pocket: ManageAutopayProps['pocket']) {
   const [chosenId, choose] = useState<string>();
   const paying = pocket.auto_pay?.payment_source_id;
   const account = list.accounts.find(({ id }) => id === (paying ?? chosenId ?? suggestedId));
-  return { list, account, choose };
+  return {
+    list,
+    account,
+    /** The card has expired since, or the bank's link has. Who can't see all accounts can't tell. */
+    isPayerGone: paying !== undefined && !account && !list.hasMissing,
+    choose,
+  };
 }
 
 type AgreementProps = { display_name: string; path: string; product: ProductName; testID: string };
