@@ -10,7 +10,12 @@ import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBrazeContentCardsOnFocus } from '@/domain/engagement/useCardsOnFocus';
 import type { LoanPocket } from '@/domain/loans/endpoints';
 import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
-import { getHighestPaymentPriorityPosLoanPocket, getIsLoanPaused } from '@/domain/loans/loanRules';
+import {
+  getHighestPaymentPriorityPosLoanPocket,
+  getIsLoanPaused,
+  isOverdue,
+  receivableOf,
+} from '@/domain/loans/loanRules';
 import './strings';
 
 type LoansBulletinProps = {
@@ -73,8 +78,8 @@ function pausedLoansNotice(pausedLoans: LoanPocket[]) {
   const loan = getHighestPaymentPriorityPosLoanPocket(pausedLoans) ?? pausedLoans[0];
   const pausedUntil = getIsLoanPaused(loan) ? loan?.pos_loan_terms?.paused_until_date : undefined;
   if (!loan || !pausedUntil) return undefined;
-  const dueDate = getShortFormPosLoanScheduledDueDate(loan);
-  const date = toDateFormatInLocalTimezone(pausedUntil, 'st_month_sn_day');
+  const date = day(pausedUntil);
+  const dueDate = getDayAfterPause(loan);
   return {
     header:
       pausedLoans.length === 1
@@ -88,3 +93,12 @@ function pausedLoansNotice(pausedLoans: LoanPocket[]) {
       : undefined,
   };
 }
+
+/** When the next payment is due, if that is known. Of one that was late before the pause, the day is past. */
+function getDayAfterPause(loan: LoanPocket): string {
+  if (!isOverdue(loan)) return getShortFormPosLoanScheduledDueDate(loan);
+  const next = receivableOf(loan)?.due_payment_date;
+  return next ? day(next) : '';
+}
+
+const day = (date: string) => toDateFormatInLocalTimezone(date, 'st_month_sn_day');

@@ -29,11 +29,17 @@ function Home() {
 }
 
 /** The home screen of a customer whose loan is late. */
-async function showHome({ daysLate = 10, isOn = true, hadTurns = false } = {}) {
+async function showHome({
+  daysLate = 10,
+  isOn = true,
+  hadTurns = false,
+  paused_until_date = '2020-01-01',
+} = {}) {
   const loan = {
     pocket_id: 'p9',
     name: 'Bicycle',
     type: 'PosLoan',
+    pos_loan_terms: { paused_until_date },
     loan_payment_summary: {
       receivable_summary: {
         due_status: 'OVERDUE',
@@ -106,6 +112,7 @@ test.each([
   ['a loan that is hardly late', { daysLate: 3 }],
   ['a level that was told of', { daysLate: 13 }],
   ['an account without the takeover', { daysLate: 14, isOn: false }],
+  ['a loan that is paused', { daysLate: 14, paused_until_date: '2999-03-20' }],
 ])('%s: the turn goes on', async (_, situation) => {
   await AsyncStorage.setItem(SEVEN_DAYS, 'true');
   const home = await showHome(situation);
