@@ -59,6 +59,7 @@ test.each([
   ['NORMAL', 'Jan 8, 2031'],
   ['DELINQUENT', undefined],
   ['DEBT_COLLECTION', undefined],
+  ['PAUSED', undefined],
 ] as const)('the next payment of a loan that is %s: %s', (state, day) => {
   expect(getLoanDueDateWithYear(loan({ state }))).toBe(day);
 });
