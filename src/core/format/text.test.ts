@@ -11,6 +11,7 @@ test('cases', () => {
   expect(toTitleCase('ANNA  maria')).toBe('Anna  Maria');
   expect(toCamelCase('  new   york ')).toBe('New York');
   expect(capitalizeWords('mary-jane d’arc McCoy éva')).toBe('Mary-Jane D’arc McCoy Éva');
+  expect(capitalizeWords('‘ofa fa‘asavalu')).toBe('‘Ofa Fa‘asavalu');
   expect(toSentenceCase('eBay')).toBe('EBay');
   expect(toSentenceCase('Available', true)).toBe('available');
 });

@@ -10,7 +10,7 @@ export const toCamelCase = (text: string): string =>
 
 /** As a browser's `text-transform: capitalize` shows a text: it makes capitals, and no small letters. */
 export const capitalizeWords = (text: string): string =>
-  text.replace(/(^|[^\p{L}\p{M}\p{N}'’])\p{L}/gu, (start) => start.toUpperCase());
+  text.replace(/[\p{L}\p{M}\p{N}][\p{L}\p{M}\p{N}'‘’]*/gu, (word) => toSentenceCase(word));
 
 /** Changes the first letter only: to a capital, or away from one. */
 export const toSentenceCase = (text: string, toLowerCase = false): string => {
