@@ -80,8 +80,8 @@ export function sanitizeRecipientNameForMonogram(firstName = '', lastName = '') 
   };
 }
 
-/** An accent is taken off its letter, or "Émile" would begin with M. */
-const firstLatinLetter = (name: string) => /[A-Za-z]/.exec(name.normalize('NFD'))?.[0] ?? '';
+/** An accent is taken off its letter. "Đạt" and "Łukasz" begin with letters of their own. */
+const firstLatinLetter = (name: string) => /[A-Za-zÀ-ɏ]/.exec(name.normalize('NFD'))?.[0] ?? '';
 
 /** Whole, also where it takes two code units. */
 const getFirstCharacter = (text: string): string => [...text][0] ?? '';

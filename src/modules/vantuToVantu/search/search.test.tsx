@@ -21,6 +21,7 @@ afterEach(() => void jest.useRealTimers());
 test.each([
   ['Ana María', 'López', 'AL', false],
   ['Émile', undefined, 'E', false],
+  ['Đạt', 'Đặng', 'ĐĐ', false],
   ['1ann', '', 'A', false],
   ['美玲', '王', '美', true],
   ['🌻', '', '🌻', true],
