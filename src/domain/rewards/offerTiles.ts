@@ -1,7 +1,7 @@
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { GrovanePromo, VantuTapTile } from '@/domain/points/endpoints';
 import type { ExplodingOffer, LockedOffer, RewardOffer } from './endpoints';
-import { getRewardsLocationType, getUserRewardsAmount } from './offerTexts';
+import { explainUsedUp, getRewardsLocationType, getUserRewardsAmount } from './offerTexts';
 
 /** An offer as the tiles of all kinds draw it. */
 export type RewardOfferTileItem = {
@@ -16,6 +16,8 @@ export type RewardOfferTileItem = {
   offerDetails: string;
   /** Whether it counts in the store, online or in both. */
   place?: string;
+  /** Says that it gives this customer nothing more for now. */
+  usedUp?: string;
   offerEndDate?: string;
   category?: string;
   priority?: number;
@@ -86,6 +88,7 @@ const shopOf = (offer: RewardOffer) => ({
   merchantBanner: offer.banner_img_url || undefined,
   offer: offer.offer_details,
   place: getRewardsLocationType(offer.location_type),
+  usedUp: explainUsedUp(offer),
   offerEndDate: offer.offer_end_date,
   category: offer.category,
   priority: offer.priority,

@@ -5,10 +5,12 @@ import type { ExplodingOffer, RewardOffer } from './endpoints';
 import { getUserRewardsAmount } from './offerTexts';
 import { mapToVantuTapOffersEndpointResponse, selectRewardsOffers } from './rewardsOffersApi';
 
+type SharingOffer = { percentage?: number; offer_cap_reached?: boolean };
+
 /** All that gives back a share of a purchase. */
 export const selectGrovaneLockedKardAndVantuTapOffers = createSelector(
   selectRewardsOffers,
-  (offers): { percentage?: number }[] =>
+  (offers): SharingOffer[] =>
     offers
       ? [
           ...(offers.grovane_offer
@@ -21,9 +23,10 @@ export const selectGrovaneLockedKardAndVantuTapOffers = createSelector(
       : [],
 );
 
-/** The highest percentage that any offer gives back, such as 10; nothing where none gives any. */
-export function getTopOffer(offers: { percentage?: number }[]): number | undefined {
-  const highest = Math.max(0, ...offers.map(({ percentage = 0 }) => percentage));
+/** The highest percentage that any offer still gives back, such as 10; nothing where none gives any. */
+export function getTopOffer(offers: SharingOffer[]): number | undefined {
+  const giving = offers.filter(({ offer_cap_reached }) => !offer_cap_reached);
+  const highest = Math.max(0, ...giving.map(({ percentage = 0 }) => percentage));
   return toCurrencyNumber(highest * 100) || undefined;
 }
 

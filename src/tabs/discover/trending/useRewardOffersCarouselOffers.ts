@@ -50,9 +50,10 @@ export function useRewardOffersCarouselOffers(options: Options) {
 const SHOWN = 6;
 const LAST = 10;
 
-/** The most prominent first, of whatever kind. */
+/** The most prominent first, of whatever kind. What gives this customer nothing for now isn’t praised. */
 const getTrendingOffers = (offers?: RewardsOffersV2, campaigns?: UserCampaigns) =>
   getOffers(offers, campaigns)
+    .filter(({ usedUp }) => !usedUp)
     .filter(
       ({ id }) => !offers?.kard.offers.some((each) => each.offer_id === id && !isFeatured(each)),
     )
