@@ -230,6 +230,42 @@ test('of two people with one name, the one who was picked gets the money', async
   }
 });
 
+test('an account that is typed for somebody stays theirs, and isn’t given to another one of that name', async ({
+  page,
+}) => {
+  const number = page.getByLabel(/CLABE/);
+  await signIn(page, 'two of each');
+  await openMenuItem(page, 'Send money abroad');
+  await button(page, 'José Luna').first().click();
+  await offer(page).waitFor();
+  await goOn(page);
+  await goOn(page);
+  await answerAndReview(page);
+  await button(page, 'Use another account').click();
+  await number.fill('032180000118351234');
+  await goOn(page);
+  await expect(page.getByTestId('global-transfer-summary-receiver')).toContainText('1234');
+  for (const _ of ['account', 'warning', 'questions', 'receiver']) await page.goBack();
+  await goOn(page);
+  await expect(number).toHaveValue('032180000118351234');
+
+  for (const _ of ['receiver', 'offer', 'countries']) await page.goBack();
+  for (const index of [0, 1]) {
+    await button(page, 'José Luna').nth(index).click();
+    await offer(page).waitFor();
+    await button(page, /^Bank/).click();
+    await dialog(page)
+      .getByRole('radio', { name: /Banco Dorado/ })
+      .click();
+    await expect(offer(page)).toContainText('Banco Dorado');
+    await goOn(page);
+    await goOn(page);
+    await expect(number).toHaveValue('');
+    await number.fill('032180000118355678');
+    for (const _ of ['receiver', 'offer', 'countries']) await page.goBack();
+  }
+});
+
 test('each change of the offer is a new one, and what isn’t possible is said', async ({
   page,
   standIn,

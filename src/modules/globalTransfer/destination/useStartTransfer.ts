@@ -8,7 +8,7 @@ import type { GlobalTransferCountry } from '@/domain/globalTransfer/endpoints';
 import { useGetUserGlobalTransferSendLimitsQuery } from '@/domain/globalTransfer/globalTransferApi';
 import { runGlobalTransferVelocityRules } from '@/domain/transfers/rules/globalTransferRules';
 import type { GlobalTransferNavigation, TransferStart } from '../routes';
-import { receiverKey, useWholeDraft } from '../transferDraft';
+import { useWholeDraft } from '../transferDraft';
 import '../strings';
 
 /** Where a transfer goes once its destination is known in full. */
@@ -44,8 +44,8 @@ export function useStartTransfer() {
       );
       return;
     }
-    // Whoever picks somebody again wants them by the name on file.
-    if (known.receiver) draft.delete(receiverKey(country.code, known.receiver));
+    // Whoever picks somebody wants them as they are on file. Of two with one name, the other's number may stand there.
+    draft.clear();
     const { code, name, default_currency, phone_dial_codes, receive_currencies } = country;
     const start = {
       ...known,
