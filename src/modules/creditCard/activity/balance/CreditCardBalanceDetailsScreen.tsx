@@ -11,6 +11,7 @@ import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { LoadedContent } from '@/core/layout/LoadedContent';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { toSpendableCredit } from '@/domain/creditCard/toSpendableCredit';
 import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { AutopayCell } from './AutopayCell';
 import { CreditCardAvailableBalance } from './CreditCardAvailableBalance';
@@ -75,8 +76,7 @@ function BalanceCard() {
       </Box>
       <Box marginTop="s">
         <CreditCardAvailableBalance
-          // Shown without cents; rounded up, it would be more than there is.
-          availableCredit={availableCredit && Math.floor(availableCredit)}
+          availableCredit={toSpendableCredit(availableCredit)}
           approvedCreditLimit={approvedCreditLimit}
           hasTemporaryCreditLimit={isTemporary}
           showTotalCreditLimit

@@ -14,6 +14,7 @@ import { useOpenRoute } from '@/core/navigation/useOpenRoute';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetCreditCardTransactionsQuery } from '@/domain/creditCard/creditCardApi';
 import type { CreditCardAccount } from '@/domain/creditCard/endpoints';
+import { toSpendableCredit } from '@/domain/creditCard/toSpendableCredit';
 import {
   useCreditCardAccount,
   useCreditCardAccountId,
@@ -74,8 +75,7 @@ function LoadedCard({ account }: { account: CreditCardAccount }) {
         <Box paddingHorizontal="m" paddingBottom="m">
           <LatestActivity />
           <CreditCardCreditLimit
-            // Shown without cents; rounded up, it would be more than there is.
-            availableCredit={available_credit && Math.floor(available_credit)}
+            availableCredit={toSpendableCredit(available_credit)}
             approvedCreditLimit={approved_credit_limit}
             showTemporaryCreditLimit={
               available_credit !== undefined &&
