@@ -14,7 +14,7 @@ addStrings({
   cashControlV2BannerGetCashSubheader:
     'We’re working on it. Until then, your card gets you cash at any ATM.',
   cashControlV2BannerUnusualActivitySubheader:
-    'We noticed unusual activity on your account. Your money is safe. Contact support to continue.',
+    'If your account is overdrawn, add money to use them again. Otherwise, we noticed unusual activity: contact support to continue.',
 
   // Sections
   cashControlV2SendMoneyTitle: 'Send money',
