@@ -1,4 +1,6 @@
 import type { ButtonProps } from './Button';
 
-/** Browsers draw each key before they tell of the next press. */
-export const useDrawnPress = (onPress: ButtonProps['onPress']) => onPress;
+/** Browsers draw each key before they tell of the next press. A button that can't be pressed now stays one. */
+export const useDrawnPress = (onPress: ButtonProps['onPress']) => onPress ?? ignore;
+
+const ignore = () => {};
