@@ -57,7 +57,7 @@ test('the first payment of a loan is made once, and leads to autopay', async ({
   await standIn.changeBanking(phone, { loans: [{ name: LOAN, isNew: true }] });
   await openPayment(app, page);
   await expect(amount(page, /^Amount due, \$62.50, Due in 3 days/)).toBeChecked();
-  await expect(button(page, /^Pay from: Checking/)).toBeVisible();
+  await expect(button(page, /^Pay from: Checking, \$/)).toBeVisible();
 
   await standIn.fail({ path: COMMAND, method: 'POST', loseReply: true, times: 1 });
   await button(page, 'Pay $62.50').click();
