@@ -1,14 +1,18 @@
 import './lacks.ts';
 import { setInFront } from './clock.ts';
-import { isWaiting, look, press, type } from './customer.ts';
+import { canPress, fill, isWaiting, look, press, type } from './customer.ts';
 import './expoModules.ts';
+import { rest } from './keyboard.ts';
 import { call, emit } from './reactModules.ts';
 
 /** What happens to the phone. */
 const happenings = {
   look,
+  canPress,
   press,
   type,
+  fill,
+  rest,
   start: () => call('AppRegistry', 'runApplication', 'main', { rootTag: 1, initialProps: {} }),
   back() {
     if (isWaiting()) return false;

@@ -51,6 +51,6 @@ runInContext(readFileSync(bundle, 'utf8'), context, { filename: 'app' });
 const { happen } = device.namespace as typeof import('./device.ts');
 for await (const line of { [Symbol.asyncIterator]: () => lines }) {
   const { id, name, values } = JSON.parse(line);
-  send({ id, value: happen(name, ...values) });
+  send({ id, value: await happen(name, ...values) });
 }
 process.exit();

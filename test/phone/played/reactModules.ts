@@ -1,4 +1,5 @@
 import { device, host, keep, note } from './host.ts';
+import { dispatchCommand } from './keyboard.ts';
 import { askStandIn } from './network.ts';
 import { phoneModules } from './phoneModules.ts';
 import { elements, renderer } from './screen.ts';
@@ -151,7 +152,7 @@ export const emit = (name: string, value?: unknown) =>
 const anything = new Proxy({}, { get: () => () => 0 });
 
 Object.assign(globalThis, {
-  nativeFabricUIManager: renderer,
+  nativeFabricUIManager: { ...renderer, dispatchCommand },
   nativeModuleProxy: phoneModules(modules),
   nativeLoggingHook: (text: string, level: number) => note(level > 2 ? 'error' : 'log', text),
   nativePerformanceNow: host.now,
