@@ -13,4 +13,6 @@ export type Device = {
   link?: string;
   /** Replies to requests that hold this text never arrive. */
   loses?: string;
+  /** The customer sees nothing, and reaches what Android's screen reader does. */
+  isByEar?: boolean;
 };

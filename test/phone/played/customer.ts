@@ -1,4 +1,6 @@
+import { device } from './host.ts';
 import { fillIn, shownIn, tellAll, tellLater, typeFrom } from './keyboard.ts';
+import { stops } from './screenReader.ts';
 import { everythingShown, isField, isText, pathOf, type Shown, textOf } from './shown.ts';
 
 /** Something that the customer knows by its words, and what hears of a press on it. */
@@ -13,12 +15,18 @@ function seen(shown: Shown): Thing {
 }
 
 /** All that this customer can find, from back to front. */
-const things = () => everythingShown().map(seen);
+const things = (): Thing[] =>
+  device.isByEar
+    ? stops().map((stop) => ({
+        ...stop,
+        button: stop.shown.view.props.onClick ? stop.shown : undefined,
+      }))
+    : everythingShown().map(seen);
 
 /** What there is, one line a thing. */
 export const look = () =>
   things()
-    .filter(({ shown }) => !pathOf(shown.parent).some(isText))
+    .filter(({ shown }) => device.isByEar || !pathOf(shown.parent).some(isText))
     .map(({ words }) => words)
     .filter(Boolean);
 

@@ -3,6 +3,7 @@ import { dispatchCommand } from './keyboard.ts';
 import { askStandIn } from './network.ts';
 import { phoneModules } from './phoneModules.ts';
 import { elements, renderer } from './screen.ts';
+import { leadReader } from './screenReader.ts';
 
 type Answer = (error: null, values?: unknown) => void;
 const nothing = (...names: string[]) => Object.fromEntries(names.map((name) => [name, () => {}]));
@@ -34,7 +35,9 @@ async function sendFlags(method: string, url: string, id: number) {
 }
 
 const modules = {
-  AccessibilityInfo: nothing('announceForAccessibility'),
+  AccessibilityInfo: {
+    announceForAccessibility: (text: string) => void (text.trim() && note('says', text)),
+  },
   AnalyticsReactNative: { getContextInfo: async () => ({ osName: 'Android' }), ...listeners },
   AppState: {
     ...constants({ initialAppState: 'active' }),
@@ -152,7 +155,7 @@ export const emit = (name: string, value?: unknown) =>
 const anything = new Proxy({}, { get: () => () => 0 });
 
 Object.assign(globalThis, {
-  nativeFabricUIManager: { ...renderer, dispatchCommand },
+  nativeFabricUIManager: { ...renderer, dispatchCommand, sendAccessibilityEvent: leadReader },
   nativeModuleProxy: phoneModules(modules),
   nativeLoggingHook: (text: string, level: number) => note(level > 2 ? 'error' : 'log', text),
   nativePerformanceNow: host.now,
