@@ -12,6 +12,7 @@ import { config } from '@/core/settings/config';
 import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { WIRELESS_API_SOURCES, type WirelessSubscription } from '@/domain/wireless/endpoints';
+import { getPlanStage } from '@/domain/wireless/planStage';
 import { getWirelessTimelineItems } from '@/domain/wireless/timeline';
 import { useGetSubscriptionQuery, useGetWirelessPlanQuery } from '@/domain/wireless/wirelessApi';
 import { getWirelessSubscriptionViewState } from '@/domain/wireless/wirelessPlanCard';
@@ -81,7 +82,11 @@ function Plan({ subscription, navigation }: PlanProps) {
     correctTransfer: () => navigateToGigsConnect(subscription),
     askForNewNumber: () => setIsAsking(true),
   });
-  const isConnected = ['active', 'canceled', 'overdue'].includes(status);
+  const stage = getPlanStage(subscription);
+  const isConnected =
+    ['active', 'overdue', 'canceled', 'ended'].includes(stage) ||
+    // Whatever holds the line up, its eSIM is in the phone.
+    (stage === 'unknown' && Boolean(subscription.sim_installed_at));
   const details = getDetailsItems(subscription, status);
   return (
     <>
