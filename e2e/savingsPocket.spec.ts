@@ -179,6 +179,39 @@ test('who leaves shared savings doesn’t have them anymore', async ({ app, page
   await expect(page.getByTestId('pocket-list-card')).not.toContainText('Theo');
 });
 
+test('savings that pay a loan stay until something else does', async ({ app, page, standIn }) => {
+  await standIn.changeBanking(demoCustomer('everything').phone, {
+    pockets: [{ name: 'Guitar', type: 'Saving' }],
+  });
+  await app.open();
+  await signIn(page, 'everything');
+  for (const [loan, isOn, payer] of [
+    ['Trailhead Cycles', false, 'Guitar'],
+    ['Hearth & Loom', true, 'Theo’s Savings'],
+  ] as const) {
+    await page.getByTestId('loans-card-balance').click();
+    await button(page, new RegExp(`^${loan}`)).click();
+    await button(page, isOn ? /^Autopay on/ : 'Autopay off').click();
+    await button(page, /^Pay from: /).click();
+    await page.getByRole('radio', { name: payer }).click();
+    if (!isOn) await page.getByRole('switch', { name: 'Autopay' }).click();
+    await expect(button(page, new RegExp(`^Autopay on, .*${payer}`))).toBeVisible();
+    await app.open();
+  }
+  await openSettings(page, /Guitar/);
+  await button(page, 'Delete goal').click();
+  await expect(page.getByText(/^Guitar pays at least one of your loans/)).toBeVisible();
+  await expect(page.getByTestId('delete-pocket-button')).toHaveCount(0);
+
+  await app.open();
+  await openSettings(page, /Theo’s Savings/);
+  await page.getByRole('button', { name: 'Leave: Evie' }).click();
+  const refusal = page.getByRole('dialog', { name: 'Change your autopay first' });
+  await refusal.getByRole('button', { name: 'OK' }).click();
+  await expect(refusal).toHaveCount(0);
+  await expect(page.getByTestId('save-pocket-settings')).toBeVisible();
+});
+
 test('a goal that still holds money leads to where that is moved out', async ({ app, page }) => {
   await app.open();
   await signIn(page, 'everything');

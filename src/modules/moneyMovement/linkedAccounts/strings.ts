@@ -32,15 +32,6 @@ addStrings({
   unlinkAccountCreditLineUnableHeader: 'This account backs your credit line',
   unlinkAccountCreditLineUnableSubHeader:
     'It has to stay linked while the credit line is open. Contact us to put another account in its place.',
-  removeAccount: 'Change your autopay first',
-  posLoanUnlinkAutopayAccountSingleLoanMessage:
-    '${accountName} pays your ${loanName} loan. Choose another way to pay it, then remove this one.',
-  posLoanUnlinkAutopayAccountMultipleLoansMessage:
-    '${accountName} pays at least one of your loans. Choose another way to pay them, then remove this one.',
-  unlinkCreditCardPayerMessage:
-    '${accountName} pays your credit card. Choose another way to pay it, then remove this one.',
-  unlinkCreditBuilderPayerMessage:
-    '${accountName} pays your credit builder. Choose another way to pay it, then remove this one.',
   financialDeviceUnlinkUnableHeader: 'We can’t remove this account',
   financialDeviceUnlinkUnableBodyDefault:
     'A payment may still depend on it. Try again once that is done, or contact us.',

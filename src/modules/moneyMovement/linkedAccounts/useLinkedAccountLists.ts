@@ -1,24 +1,14 @@
-import { selectLoansAccountId } from '@/core/enrollments/enrollmentIdSelectors';
 import { useJsonFlag } from '@/core/flags/jsonFlags';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
+import { useAutopaidDebts } from '@/domain/autopay/useAutopaidDebts';
 import { useGetBankingLinkedAccountsQuery } from '@/domain/banking/bankingLinkedAccountsApi';
-import {
-  useGetBankingPocketsQuery,
-  useGetLoanPocketsQuery,
-} from '@/domain/banking/bankingPocketsApi';
+import { useGetBankingPocketsQuery } from '@/domain/banking/bankingPocketsApi';
 import { useGetBankingWalletDevicesSourcesQuery } from '@/domain/banking/bankingWalletDevicesApi';
 import { PocketType } from '@/domain/banking/endpoints';
-import { useGetCreditBuilderPocketsQuery } from '@/domain/creditBuilder/creditBuilderPocketsApi';
-import { useDefaultCreditBuilderPocket } from '@/domain/creditBuilder/creditBuilderSelectors';
-import { useGetAccountAutopayQuery } from '@/domain/creditCard/creditCardApi';
-import { useCreditCardAccount } from '@/domain/creditCard/useCreditCardAccount';
 import { isBankExternalOrPlaidDevice } from '@/domain/financialDevices/devices';
 import type { FinancialDevicesArgs } from '@/domain/financialDevices/endpoints';
 import { useGetFinancialDevicesQuery } from '@/domain/financialDevices/financialDevicesApi';
-import { selectAllPosLoanPocketNotCompleted } from '@/domain/loans/loanPocketSelectors';
-import { useGetLoansOverviewQuery } from '@/domain/payLater/payLaterApi';
-import { selectAllInProgressLoans } from '@/domain/payLater/payLaterSelectors';
 import { selectAllLinkedAccounts } from '@/domain/transfers/accounts/linkedAccountSelectors';
 import { selectAllWalletDeviceTransferAccounts } from '@/domain/transfers/accounts/transferAccountSelectors';
 
@@ -31,12 +21,13 @@ export function useLinkedAccountLists() {
   const banks = useGetBankingLinkedAccountsQuery(banksOf(userId), { ...anew, skip: hasDevices });
   const devices = useGetFinancialDevicesQuery(devicesOf(userId), { ...anew, skip: !hasDevices });
   const pockets = useGetBankingPocketsQuery({ userId }, anew);
-  // Without the debts nobody could tell what has to stay.
+  const { debts, loans } = useAutopaidDebts();
+  // Without the loans nobody could tell what has to stay. Of what pays other debts, the bank refuses to part with it.
   const queries = [
     hasDevices ? devices : banks,
     useGetBankingWalletDevicesSourcesQuery(cardsOf(userId), anew),
     pockets,
-    useGetLoanPocketsQuery({ userId }, anew),
+    loans,
   ];
   const missing = queries.filter(({ data }) => data === undefined);
   const linkedAccounts = useAppSelector(selectAllLinkedAccounts(userId));
@@ -48,32 +39,10 @@ export function useLinkedAccountLists() {
     devices: hasDevices ? (devices.data?.data.filter(isBankExternalOrPlaidDevice) ?? []) : [],
     cards: useAppSelector(selectAllWalletDeviceTransferAccounts(cardsOf(userId))),
     debts: {
+      ...debts,
       creditLine: pockets.data?.find(({ type }) => type === PocketType.Borrowing),
-      loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
-      payLaterLoans: usePayLaterLoans(),
-      ...usePayersOfCredit(),
     },
   };
-}
-
-/** What pays the credit card and the credit builder by itself. Until that is known, only the bank refuses to part with it. */
-function usePayersOfCredit() {
-  const { pocketIds, pocket } = useDefaultCreditBuilderPocket();
-  useGetCreditBuilderPocketsQuery({ pocketIds }, { ...anew, skip: !pocketIds });
-  const isOpen = pocket?.credit_builder_loan_terms?.loan_status === 'ACTIVE';
-  const { ccAccountId: account_id = '', autopayEnabled } = useCreditCardAccount();
-  const card = useGetAccountAutopayQuery({ account_id }, { ...anew, skip: !autopayEnabled });
-  return {
-    creditCardPayer: card.currentData?.financial_device_id,
-    creditBuilderPayer: isOpen ? pocket.auto_pay?.payment_source_id : undefined,
-  };
-}
-
-/** The lender's, which are no pockets of the bank. They are known as far as the payers above are. */
-function usePayLaterLoans() {
-  const accountId = useAppSelector(selectLoansAccountId) ?? '';
-  useGetLoansOverviewQuery({ accountId }, { ...anew, skip: !accountId });
-  return useAppSelector(selectAllInProgressLoans);
 }
 
 /** What the lists are asked for with, and so kept under. */

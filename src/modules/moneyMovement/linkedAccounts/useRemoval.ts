@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import type { Payer } from '@/domain/autopay/describeAutopay';
 import type { LinkedAccount } from '@/domain/banking/endpoints';
 import { formatDeviceName } from '@/domain/financialDevices/devices';
 import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
@@ -20,7 +21,6 @@ import {
   type Debts,
   deviceRemoval,
   findRemovalRefusal,
-  type Payer,
   type Removal,
   type RemovalRefusal,
 } from './removals';

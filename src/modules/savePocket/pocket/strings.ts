@@ -41,12 +41,15 @@ addStrings({
   sharedPocketLeaveText: 'Leave',
   sharedPocketRemoveHeader: 'Remove ${name}?',
   sharedPocketRemoveSubheader:
-    'They won’t see this account or move its money anymore. What it holds stays where it is.',
+    'They won’t see this account or move its money anymore. What it holds stays where it is. If they pay a loan or card from it by autopay, they’ll need another account for that.',
   sharedPocketRemovedToast: '${name} was removed',
   sharedPocketLeaveHeader: 'Leave ${pocketName}?',
   sharedPocketLeaveSubheader:
-    'You won’t see this account or move its money anymore. What it holds stays with its owner.',
+    'You won’t see this account or move its money anymore. What it holds stays with its owner. Your recurring transfers to and from it end too.',
   sharedPocketLeftToast: 'You left ${pocketName}',
+
+  savePocketAutopayUnknown:
+    'We couldn’t check whether this account pays a loan or card by autopay. If it does, choose another way to pay that first.',
 
   savePocketSettingsGoalTitle: 'Your goal',
   savePocketSettingsName: 'Name',

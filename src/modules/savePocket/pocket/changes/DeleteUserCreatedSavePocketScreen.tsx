@@ -11,6 +11,7 @@ import type { BankingPocket } from '@/domain/banking/endpoints';
 import { isGoalDeletable } from '@/domain/banking/pockets/pocketSettingsSelectors';
 import '../strings';
 import { useLeavePocket } from '../useLeavePocket';
+import { usePocketAutopay } from '../usePocketAutopay';
 import { useSavePocketNavigation } from '../useSavePocketNavigation';
 import { PocketToChange } from './PocketToChange';
 import { usePocketChange } from './usePocketChange';
@@ -23,11 +24,10 @@ export const DeleteUserCreatedSavePocketScreen = ({
   </PocketToChange>
 );
 
-/** Deletes a goal that holds nothing anymore; until then it leads to where the money is moved. */
+/** Deletes a goal that holds and pays nothing anymore; until then it says what to do first. */
 function DeletePage({ pocket }: { pocket: BankingPocket }) {
   const { pocket_id, name: pocketName, available_balance: balance } = pocket;
-  // Not asked of the list, which lacks the goal a moment before the page has gone.
-  const canDelete = isGoalDeletable(pocket);
+  const { refusal, warning, isLoading } = usePocketAutopay(pocket);
   const { navigate } = useSavePocketNavigation();
   const leavePocket = useLeavePocket();
   const { change, isBusy } = usePocketChange();
@@ -44,18 +44,12 @@ function DeletePage({ pocket }: { pocket: BankingPocket }) {
   return (
     <QuestionPage
       title={templateTs1('deleteSavePocketHeader', { pocketName })}
-      subtitle={
-        canDelete
-          ? templateTs1('deleteSavePocketText')
-          : balance > 0
-            ? templateTs1('deleteSavePocketBalanceText', { amount: toCurrencyFormat(balance) })
-            : templateTs1('deleteSavePocketPendingText')
-      }
+      subtitle={refusal ?? describeDeletion(pocket, warning)}
       footer={
-        canDelete ? (
+        refusal ? null : isGoalDeletable(pocket) ? (
           <Button
             color="productSavings"
-            loading={isBusy}
+            loading={isBusy || isLoading}
             onPress={submit}
             analytics={['DeleteSavePocket']}
             testID="delete-pocket-button"
@@ -80,6 +74,17 @@ function DeletePage({ pocket }: { pocket: BankingPocket }) {
       </Box>
     </QuestionPage>
   );
+}
+
+/** What comes of it, or what has to be done first. */
+function describeDeletion(pocket: BankingPocket, warning?: string): string {
+  const { available_balance: balance } = pocket;
+  if (isGoalDeletable(pocket)) {
+    return [templateTs1('deleteSavePocketText'), warning].filter(Boolean).join(' ');
+  }
+  return balance > 0
+    ? templateTs1('deleteSavePocketBalanceText', { amount: toCurrencyFormat(balance) })
+    : templateTs1('deleteSavePocketPendingText');
 }
 
 /** Empties the goal, as far as the customer can move money now. */

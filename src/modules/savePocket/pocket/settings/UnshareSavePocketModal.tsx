@@ -1,9 +1,10 @@
 import { SpeedBumpModal } from '@/core/dialogs/SpeedBumpModal';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandRemovePocketMemberMutation } from '@/domain/banking/commands/pocketCommands';
-import type { BankingPocket, PocketMember } from '@/domain/banking/endpoints';
+import { type BankingPocket, OwnerRelation, type PocketMember } from '@/domain/banking/endpoints';
 import { usePocketChange } from '../changes/usePocketChange';
 import { useLeavePocket } from '../useLeavePocket';
+import { usePocketAutopay } from '../usePocketAutopay';
 import { getMemberName } from './memberActions';
 import '../strings';
 
@@ -23,6 +24,9 @@ export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
   const { change, isBusy } = usePocketChange();
   const [removeMember] = useBankingCommandRemovePocketMemberMutation();
   const leavePocket = useLeavePocket();
+  const isOwner = pocket.context_user_relation === OwnerRelation.Owner;
+  // Of what the others pay from here, the owner can't know.
+  const { refusal, warning, isLoading } = usePocketAutopay(pocket, { skip: isOwner });
   const name = member ? getMemberName(member) : '';
 
   async function remove() {
@@ -38,6 +42,19 @@ export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
     if (isMe) leavePocket();
   }
 
+  if (refusal && !isOwner) {
+    return (
+      <SpeedBumpModal
+        isVisible={isVisible}
+        product="Savings"
+        header={templateTs1('removeAccount')}
+        subheader={refusal}
+        primaryButton={templateTs1('okUpperCase')}
+        onPrimaryPress={onClose}
+        testID="unshare-save-pocket"
+      />
+    );
+  }
   return (
     <SpeedBumpModal
       isVisible={isVisible}
@@ -47,10 +64,14 @@ export function UnshareSavePocketModal(props: UnshareSavePocketModalProps) {
           ? templateTs1('sharedPocketLeaveHeader', { pocketName })
           : templateTs1('sharedPocketRemoveHeader', { name })
       }
-      subheader={templateTs1(isMe ? 'sharedPocketLeaveSubheader' : 'sharedPocketRemoveSubheader')}
+      subheader={
+        isMe
+          ? [templateTs1('sharedPocketLeaveSubheader'), warning].filter(Boolean).join(' ')
+          : templateTs1('sharedPocketRemoveSubheader')
+      }
       primaryButton={templateTs1(isMe ? 'sharedPocketLeaveText' : 'sharedPocketRemoveText')}
       onPrimaryPress={remove}
-      isLoading={isBusy}
+      isLoading={isBusy || isLoading}
       secondaryButton={templateTs1('cancel')}
       secondaryButtonDisabled={isBusy}
       onSecondaryPress={onClose}
