@@ -1,4 +1,5 @@
 import type { CreditCardAccount, CreditCardTransaction } from '@/domain/creditCard/endpoints';
+import type { FinancialDevice } from '@/domain/financialDevices/endpoints';
 import {
   type AmountChoice,
   getAmountSelectorConfig,
@@ -147,6 +148,25 @@ test.each<[string, number, EarlierPayment[], RegExp[]]>([
     earlier,
   };
   expect(getPaymentHints(payment)).toEqual(hints.map((hint) => expect.stringMatching(hint)));
+});
+
+test('who pays from an overdrawn account is told what helps, not that it may cover the payment', () => {
+  const payment = {
+    amountToPay: { key: 'CUSTOM' as const, value: 25, left: 80, earlier: [] },
+    isPayable: true,
+    paymentDate: '2099-01-05',
+    thresholds: {},
+    isPastDue: true,
+    earlier: [],
+    paymentSource: {
+      financial_device_id: 'checking',
+      device_type: 'BANK_ACCOUNT',
+      device_subtype: 'POCKET',
+      account_name: 'Checking',
+      available_balance: -214.6,
+    } satisfies FinancialDevice,
+  };
+  expect(getPaymentHints(payment)).toEqual([expect.stringMatching(/^Checking is overdrawn/)]);
 });
 
 describe('a payment made now', () => {

@@ -81,7 +81,9 @@ function hintOfBalance({ amountToPay, paymentSource }: Payment) {
   const held = balanceOf(paymentSource);
   if (held === undefined || held >= amountToPay.value) return undefined;
   const name = formatDeviceName(paymentSource);
-  return templateTs1('creditCardPayMoreThanHeld', { name, balance: toCurrencyFormat(held) });
+  return held < 0
+    ? templateTs1('creditCardPayOverdrawn', { name })
+    : templateTs1('creditCardPayMoreThanHeld', { name, balance: toCurrencyFormat(held) });
 }
 
 /** Of other banks' accounts nothing is known. */

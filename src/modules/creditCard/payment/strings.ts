@@ -49,6 +49,8 @@ addStrings({
     'You owe ${balance}, and ${earlier} hasn’t arrived yet. If your balance doesn’t count that, you’d pay more than you owe.',
   creditCardPayMoreThanHeld:
     '${name} holds ${balance} now. If that doesn’t cover the payment, it can’t go through.',
+  creditCardPayOverdrawn:
+    '${name} is overdrawn, so it can’t pay yet. Add money to it first, or choose another account.',
   /** Completes "Your $25.00 to". */
   creditCardPayPayee: 'your credit card',
 
