@@ -6,8 +6,14 @@ import { Bulletin } from 'vantu-ui/molecules/cards/Bulletin';
 import { ActionSheet } from 'vantu-ui/organisms/actionSheet/ActionSheet';
 import { type SheetHandle, useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { templateTs1 } from '@/core/strings/templateTs1';
-import type { BankingAvailabilityFlagKey } from '@/domain/banking/availability/availabilityFlags';
-import { getFeatureNameByFlagKeys } from '@/domain/banking/availability/featureNames';
+import {
+  AVAILABILITY_FLAG_KEYS,
+  type BankingAvailabilityFlagKey,
+} from '@/domain/banking/availability/availabilityFlags';
+import {
+  getFeatureNameByFlagKey,
+  getFeatureNameByFlagKeys,
+} from '@/domain/banking/availability/featureNames';
 import './strings';
 
 type FeaturesProps = { features: BankingAvailabilityFlagKey[] };
@@ -43,6 +49,15 @@ type SheetProps = {
   testID: string;
 };
 
+/** Of features with one name, such as transfers to a bank and between pockets, some may go on. */
+export const getPausedNames = (features: BankingAvailabilityFlagKey[]): string[] =>
+  getFeatureNameByFlagKeys(features).map((name) => {
+    const isPartly = AVAILABILITY_FLAG_KEYS.some(
+      (key) => getFeatureNameByFlagKey(key) === name && !features.includes(key),
+    );
+    return isPartly ? templateTs1('bankingUnusualActivityPartlyPaused', { name }) : name;
+  });
+
 /** What the customer can't do while the account is looked into. */
 function BankingFeatureUnusualActivityActionSheet(props: SheetProps) {
   const { actionSheetRef, features, testID } = props;
@@ -58,7 +73,7 @@ function BankingFeatureUnusualActivityActionSheet(props: SheetProps) {
       <Box paddingHorizontal="gutter" paddingBottom="xl" gap="l">
         <Box gap="xs" testID={`${testID}-container`}>
           <Line>{templateTs1('bankingUnusualActivityActionSheetBody')}</Line>
-          {getFeatureNameByFlagKeys(features).map((name) => (
+          {getPausedNames(features).map((name) => (
             <Line key={name}>{templateTs1('unorderedListText', { text: name })}</Line>
           ))}
           <Line>{templateTs1('bankingUnusualActivityActionSheetDisclaimer')}</Line>

@@ -1,6 +1,7 @@
 import { Text } from 'react-native';
 import { getBankingFeatureFlagsAvailability } from '@/domain/banking/availability/availabilityFlags';
 import { BannerPriority, getHighestPriorityBanner } from './BankingAlertBanner';
+import { getPausedNames } from './BankingFeatureUnusualActivityBanner';
 import {
   getAccountRestrictionAnalytics,
   getBreakingCodeAnalytics,
@@ -21,6 +22,14 @@ test('the most urgent banner shows, and of two alike the first', () => {
   ];
   expect(getHighestPriorityBanner(candidates)).toBe(candidates[2]);
   expect(getHighestPriorityBanner([])).toBeUndefined();
+});
+
+test('whoever can still move money between their pockets isn’t told that they can’t transfer any', () => {
+  expect(getPausedNames(['MOVE_MONEY_ACH_OUT', 'MOVE_MONEY_DEBIT_OCT', 'RDC'])).toEqual([
+    'Transfer money, in some ways',
+    'Deposit checks',
+  ]);
+  expect(getPausedNames(['ADD_MONEY_ACH_IN', 'ADD_MONEY_DEBIT_AFT'])).toEqual(['Add money']);
 });
 
 test('analytics hear what is out of service, and whose fault it is', () => {
