@@ -4,7 +4,7 @@ import '@/components/posLoan/review/strings';
 addStrings({
   posLoanOboardingKycReviewUpdateProfileHeader: 'Change your details in the Tamlo app',
   posLoanOboardingKycReviewUpdateProfileSubheader:
-    'They come from your Tamlo account. Sign in to the app and open Profile, then come back to your order at Grovane.',
+    'They come from your Tamlo account. Sign in to the app and open Profile. For your date of birth, SSN or ITIN, contact support there. Then come back to your order at Grovane.',
 
   posLoanPendingDecisionTitle: 'The lender needs more time',
   posLoanPendingDecisionText:
