@@ -14,7 +14,8 @@ addStrings({
   vantuToVantuLandingButton: 'Get started',
   vantuToVantuLandingWithoutContactsButton: 'Continue without contacts',
   vantuToVantuLandingFailed: 'We couldn’t load your account. Please try again in a moment.',
-  vantuToVantuLandingUnavailable: 'Sending money to people isn’t available to you right now.',
+  vantuToVantuLandingUnavailable:
+    'Sending money to people isn’t available to you right now. If your account is overdrawn, add money first.',
   vantuToVantuOnboardingFailedHeader: 'We couldn’t finish setting up',
   vantuToVantuOnboardingFailedSubHeader: 'Please try again in a moment.',
 });
