@@ -10,6 +10,8 @@ import {
   clearLowerLevelSelections,
   flattenQuestions,
   getAdditionalQuestions,
+  getAskedQuestions,
+  onceEach,
 } from './questionTree';
 import '../strings';
 
@@ -80,11 +82,16 @@ function selectOption(
 ): TransactionDisputeFormState {
   const place = { questionId, visibleQuestions: state.questions };
   const followUps = getAdditionalQuestions(answer);
-  const selectedAnswers = clearLowerLevelSelectionAnswers({
-    ...place,
-    selectedAnswers: { ...state.selectedAnswers, [questionId]: answer },
-  });
-  const questions = [...clearLowerLevelSelections(place), ...followUps];
+  // Other answers may have led to the same questions: what was said there still counts.
+  const shared = findOtherwiseAsked(state, questionId);
+  const selectedAnswers = {
+    ...Object.fromEntries(shared.map(({ id }) => [id, state.selectedAnswers[id]])),
+    ...clearLowerLevelSelectionAnswers({
+      ...place,
+      selectedAnswers: { ...state.selectedAnswers, [questionId]: answer },
+    }),
+  };
+  const questions = onceEach([...clearLowerLevelSelections(place), ...shared, ...followUps]);
   const pocketId = isPocketSelectAnswer(answer) ? answer.pocketId : state.selectedPocketId;
   const asksForPocket = questions.some(({ field_type }) => field_type === 'pocket-select');
   return {
@@ -95,6 +102,18 @@ function selectOption(
     nextQuestion: followUps[0],
     selectedPocketId: asksForPocket ? pocketId : undefined,
   };
+}
+
+/** The open questions that don't rest on the answer to this one. */
+function findOtherwiseAsked(
+  { form, questions, selectedAnswers }: TransactionDisputeFormState,
+  questionId: string,
+): DisputeIntakeQuestion[] {
+  // All rests on the pocket, where one is asked for.
+  if (questionId === POCKET_QUESTION_ID) return [];
+  const answers = { ...selectedAnswers, [questionId]: undefined };
+  const asked = getAskedQuestions(form?.questions ?? [], answers);
+  return questions.filter(({ id }) => asked.some((other) => other.id === id));
 }
 
 const POCKET_QUESTION_ID = 'app-pocket-select';
