@@ -14,6 +14,7 @@ type ViewProps = Record<string, unknown> & {
   accessibilityLabel?: string;
   accessibilityRole?: string;
   accessibilityState?: { disabled?: boolean };
+  accessibilityValue?: { text?: string };
   text?: string;
 };
 type Frame = { x: number; y: number; width: number; height: number };

@@ -14,8 +14,10 @@ const isElement = (shown: Shown) =>
 /** A name is read in place of all that lies below. Elements that lie there are read on their own. */
 function wordsOf(shown: Shown): string {
   const { view, children } = shown;
+  const { accessibilityLabel, accessibilityValue } = view.props;
   if (isField(shown) && shownIn(view)) return shownIn(view);
-  if (view.props.accessibilityLabel) return view.props.accessibilityLabel;
+  const name = [accessibilityLabel, accessibilityValue?.text].filter(Boolean).join(', ');
+  if (name) return name;
   if (isText(shown)) return textOf(view);
   const parts = children.filter((child) => !isElement(child)).map(wordsOf);
   return parts.filter(Boolean).join(', ');
