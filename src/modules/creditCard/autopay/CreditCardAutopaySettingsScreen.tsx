@@ -48,7 +48,7 @@ interface AutopayProps {
 }
 
 function Autopay({ settings }: AutopayProps) {
-  const { autopay, autopayEnabled } = settings;
+  const { autopay, autopayEnabled, isLate } = settings;
   const { canHaveAutopay } = useCanHaveAutopay();
   const form = useAutopayForm(autopay);
   const { save, isSaving, askToTurnOff, isTurningOff, ...dialogs } = useSaveAutopay(settings, form);
@@ -85,21 +85,18 @@ function Autopay({ settings }: AutopayProps) {
             ? templateTs1('creditCardAutopayOnHeader')
             : templateTs1('creditCardAutopayOffHeader')
         }
-        subtitle={
-          autopayEnabled
-            ? nextPayment
-            : templateTs1(
-                canHaveAutopay
-                  ? 'creditCardAutopayOffSubheader'
-                  : 'creditCardSettingsAutopayDisabledTitle',
-              )
-        }
+        subtitle={autopayEnabled ? nextPayment : describeOffer(canHaveAutopay, isLate)}
         testID={`${TEST_ID}-header`}
       />
       <AutopayChoices form={form} disabled={isSaving || isTurningOff} />
       <AutopayDialogs {...dialogs} />
     </ScrollLayout>
   );
+}
+
+function describeOffer(canHaveAutopay: boolean, isLate: boolean): string {
+  if (!canHaveAutopay) return templateTs1('creditCardSettingsAutopayDisabledTitle');
+  return templateTs1(isLate ? 'autopayLateText' : 'creditCardAutopayOffSubheader');
 }
 
 const nextPaymentText = (date?: string) =>

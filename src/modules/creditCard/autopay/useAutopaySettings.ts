@@ -12,6 +12,7 @@ export function useAutopaySettings() {
     autopay: saved.data,
     autopayEnabled,
     ccAccountId,
+    isLate: (account.account?.past_due?.past_due_amount ?? 0) > 0,
     dueDate: summary.paymentDueDate,
     isLoading: (account.isFetching && !ccAccountId) || (saved.isFetching && !saved.data),
     hasFailed: (account.isError && !ccAccountId) || (saved.isError && !saved.data),
