@@ -20,7 +20,7 @@ function wordsOf(shown: Shown): string {
   if (name) return name;
   if (isText(shown)) return textOf(view);
   const parts = children.filter((child) => !isElement(child)).map(wordsOf);
-  return parts.filter(Boolean).join(', ');
+  return parts.filter((part) => part.trim()).join(', ');
 }
 
 /** A text is one view, whatever its parts are. Of these, only links can be reached. */
