@@ -36,6 +36,7 @@ function requireFreeName(customer: Customer, text: string, own?: Pocket): string
 function removePocket(customer: Customer, pocket: Pocket) {
   const pockets = pocketsOf(customer);
   pockets.splice(pockets.indexOf(pocket), 1);
+  endRecurringOf(customer, pocket.pocket_id);
 }
 
 const openPaySavings = (customer: Customer) =>
@@ -121,7 +122,6 @@ export const pocketCommands = [
     if (!isGoal(pocket)) throw typeError(403, 'CANNOT_DELETE');
     if (pocket.balanceCents !== 0) throw typeError(422, 'POCKET_NOT_EMPTY');
     removePocket(customer, pocket);
-    endRecurringOf(customer, pocket.pocket_id);
   }),
   bankingCommand('REMOVE_POCKET_MEMBER', ({ customer, body }) => {
     const pocket = requirePocket(customer, body.pocket_id);
