@@ -93,6 +93,8 @@ const PAYABLE: Stage[] = ['running', 'late', 'in collection'];
 
 const NEXT_IN_DAYS = 12;
 const DAYS_LATE = 8;
+/** Nobody collects what was missed once. */
+const DAYS_UNTIL_COLLECTED = 75;
 /** The lender's plans of so many payments run over eight weeks, all others by the month. */
 const PAYMENTS_IN_EIGHT_WEEKS = 4;
 
@@ -107,6 +109,11 @@ type Payment = {
 
 const sum = (parts: { cents: number }[]) => parts.reduce((total, { cents }) => total + cents, 0);
 
+function nextInDays(stage?: Stage): number {
+  if (stage === 'in collection') return -DAYS_UNTIL_COLLECTED;
+  return stage === 'late' ? -DAYS_LATE : NEXT_IN_DAYS;
+}
+
 function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] {
   const { schedule, stage, cents, payments, paid } = purchase;
   if (schedule) {
@@ -115,8 +122,7 @@ function installmentsOf({ clock }: Customer, purchase: Purchase): Installment[] 
       cents: toCents(amount_due),
     }));
   }
-  const isLate = stage === 'late' || stage === 'in collection';
-  const next = addDays(clock.now(), isLate ? -DAYS_LATE : NEXT_IN_DAYS);
+  const next = addDays(clock.now(), nextInDays(stage));
   return Array.from({ length: payments }, (_, payment) => {
     const step = payment - paid;
     const dueAt =
