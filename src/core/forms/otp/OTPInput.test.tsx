@@ -75,6 +75,14 @@ test('a deleted digit stays deleted', async () => {
   expect([digits(), reports.at(-1)]).toEqual(['12__', '12']);
 });
 
+test('the last digit can be selected and typed over', async () => {
+  await renderInKit(<Code />);
+  for (const [index, digit] of [...'1234'].entries()) await type(index, digit);
+  await type(3, '5');
+  await wait();
+  expect([digits(), reports.at(-1)]).toEqual(['1235', '1235']);
+});
+
 test('typing goes on in the first empty box, wherever the focus comes back to', async () => {
   await renderInKit(<Code />);
   await type(0, '1234');

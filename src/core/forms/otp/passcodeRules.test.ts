@@ -37,6 +37,7 @@ test.each([
   ['behind the one digit that it was given back', '13', ['12', '1'], '3'],
   ['in place of its digit', '2', ['1'], '2'],
   ['as a whole code, behind a digit', '1234', ['1'], '1234'],
+  ['as a pasted part, once the box is empty again', '123', ['1', ''], '123'],
   ['as nothing, since a digit is gone', '1', ['12', '1'], undefined],
 ])('a text is typed %s', (_, text, before, typed) => {
   expect(findTyped({ text, before, passcodeLength: 4 })).toBe(typed);

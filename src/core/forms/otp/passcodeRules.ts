@@ -16,11 +16,14 @@ interface ChangedText {
 
 /** What is new of a box's text: nothing where some of it was deleted. */
 export function findTyped({ text, before, passcodeLength }: ChangedText): string | undefined {
-  const kept = before.filter((old) => old.length < text.length && text.startsWith(old));
-  if (!kept.length && before.some((old) => old.startsWith(text))) return undefined;
-  const typed = text.slice(Math.max(0, ...kept.map((old) => old.length)));
-  // A whole code that is pasted or filled in replaces whatever was typed of it.
-  return typed.length > 1 && countDigits(text) === passcodeLength ? text : typed;
+  const additions = before
+    .filter((old) => old.length < text.length && text.startsWith(old))
+    .map((old) => text.slice(old.length));
+  if (!additions.length && before.some((old) => old.startsWith(text))) return undefined;
+  // Keys come one by one. More at once was pasted or filled in, and a whole code replaces whatever was typed of it.
+  const key = additions.find(({ length }) => length === 1);
+  if (key) return key;
+  return countDigits(text) === passcodeLength ? text : (additions.at(-1) ?? text);
 }
 
 export const countDigits = (text: string): number => text.replace(/[^0-9]/g, '').length;

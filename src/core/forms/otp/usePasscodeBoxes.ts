@@ -121,7 +121,11 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
     if (wasErased && (!text || text.length < (textBefore ?? '').length)) return;
     const isReplaced = textBefore === undefined && index === focusedIndex;
     const drawn = isReplaced ? '' : (passcodeArray[index] ?? '');
-    const typed = findTyped({ text, before: [textBefore ?? '', drawn], passcodeLength });
+    const before = [textBefore ?? '', drawn];
+    // The last digit, once selected and typed over, makes room for another.
+    if (index === focusedIndex && !before.some((old) => text.startsWith(old)))
+      show({ isComplete: false });
+    const typed = findTyped({ text, before, passcodeLength });
     // Some keyboards take a digit away without telling of the key.
     if (typed === undefined) erase();
     else write(typed);
