@@ -3,12 +3,13 @@ import {
   toDateFormat,
   toDateFormatInLocalTimezone,
 } from '@/core/dates/formatDate';
-import type { DateInput } from '@/core/dates/readDate';
+import { type DateInput, toDateInLocalTimezone } from '@/core/dates/readDate';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { LoanPocket } from './endpoints';
 import {
   getIsLoanOverDueAndDue,
   getIsLoanOverDueAndPastMaturity,
+  getIsLoanPaused,
   isOnlyPosLoanAnticipatedReceivableAvailable,
   isOverdue,
   receivableOf,
@@ -71,9 +72,18 @@ function relevantDate(pocket: LoanPocket): [date?: string, pattern?: DatePattern
  */
 export function getNextAutopayDate(pocket: LoanPocket): string | undefined {
   if (!pocket.pos_loan_terms?.is_fully_settled) return undefined;
+  if (getIsLoanPaused(pocket)) return getDueDateAfterPause(pocket);
   return isOverdue(pocket)
     ? receivableOf(pocket)?.due_payment_date
     : pocket.loan_payment_summary?.next_due_date;
+}
+
+/** When a paused loan is due next. The days that it names may be those from before, on which nothing is paid. */
+export function getDueDateAfterPause(pocket: LoanPocket): string | undefined {
+  const resumesOn = toDateInLocalTimezone(pocket.pos_loan_terms?.paused_until_date ?? '');
+  return [receivableOf(pocket)?.due_payment_date, pocket.loan_payment_summary?.next_due_date].find(
+    (date) => date !== undefined && toDateInLocalTimezone(date) >= resumesOn,
+  );
 }
 
 /** Later payments are told by their date. */

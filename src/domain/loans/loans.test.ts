@@ -68,17 +68,26 @@ test.each<[string, Partial<LoanPocket>, number]>([
   expect(getPosLoanBalanceWithAccruedInterest(loan(undefined, rest))).toBe(balance),
 );
 
-test.each<[string, ReceivableSummary, boolean, string | undefined]>([
-  ['is due', due(3), true, '2026-04-01'],
-  ['is late, and due again', overdue(9, { due_payment_date: '2026-04-02' }), true, '2026-04-02'],
-  ['is late for the last time', overdue(9), true, undefined],
-  ['isn’t charged yet', due(3), false, undefined],
+test.each<[string, ReceivableSummary, LoanPocket['pos_loan_terms'], string | undefined]>([
+  ['is due', due(3), { is_fully_settled: true }, '2026-04-01'],
+  [
+    'is late, and due again',
+    overdue(9, { due_payment_date: '2026-04-02' }),
+    { is_fully_settled: true },
+    '2026-04-02',
+  ],
+  ['is late for the last time', overdue(9), { is_fully_settled: true }, undefined],
+  ['isn’t charged yet', due(3), { is_fully_settled: false }, undefined],
+  [
+    'is paused for longer',
+    due(3),
+    { is_fully_settled: true, paused_until_date: '2999-03-20' },
+    undefined,
+  ],
 ])(
   'autopay promises no day that is past or may change, for a loan that %s',
-  (_, receivable, is_fully_settled, day) => {
-    expect(getNextAutopayDate(loan(receivable, { pos_loan_terms: { is_fully_settled } }))).toBe(
-      day,
-    );
+  (_, receivable, pos_loan_terms, day) => {
+    expect(getNextAutopayDate(loan(receivable, { pos_loan_terms }))).toBe(day);
   },
 );
 

@@ -9,13 +9,8 @@ import {
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useGetBrazeContentCardsOnFocus } from '@/domain/engagement/useCardsOnFocus';
 import type { LoanPocket } from '@/domain/loans/endpoints';
-import { getShortFormPosLoanScheduledDueDate } from '@/domain/loans/loanDueDates';
-import {
-  getHighestPaymentPriorityPosLoanPocket,
-  getIsLoanPaused,
-  isOverdue,
-  receivableOf,
-} from '@/domain/loans/loanRules';
+import { getDueDateAfterPause } from '@/domain/loans/loanDueDates';
+import { getHighestPaymentPriorityPosLoanPocket, getIsLoanPaused } from '@/domain/loans/loanRules';
 import './strings';
 
 type LoansBulletinProps = {
@@ -79,7 +74,7 @@ function pausedLoansNotice(pausedLoans: LoanPocket[]) {
   const pausedUntil = getIsLoanPaused(loan) ? loan?.pos_loan_terms?.paused_until_date : undefined;
   if (!loan || !pausedUntil) return undefined;
   const date = day(pausedUntil);
-  const dueDate = getDayAfterPause(loan);
+  const dueDate = getDueDateAfterPause(loan);
   return {
     header:
       pausedLoans.length === 1
@@ -89,16 +84,9 @@ function pausedLoansNotice(pausedLoans: LoanPocket[]) {
             date,
           }),
     subheader: dueDate
-      ? templateTs1('posMultiLoanPausedBulletinSubHeader', { date: dueDate })
+      ? templateTs1('posMultiLoanPausedBulletinSubHeader', { date: day(dueDate) })
       : undefined,
   };
-}
-
-/** When the next payment is due, if that is known. Of one that was late before the pause, the day is past. */
-function getDayAfterPause(loan: LoanPocket): string {
-  if (!isOverdue(loan)) return getShortFormPosLoanScheduledDueDate(loan);
-  const next = receivableOf(loan)?.due_payment_date;
-  return next ? day(next) : '';
 }
 
 const day = (date: string) => toDateFormatInLocalTimezone(date, 'st_month_sn_day');
