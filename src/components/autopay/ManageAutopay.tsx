@@ -16,6 +16,7 @@ import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { BankingPocket, PocketAutoPay } from '@/domain/banking/endpoints';
 import { selectLoanDefaultPaymentAccountId } from '@/domain/transfers/accounts/paymentAccounts';
+import { selectTransferAccountById } from '@/domain/transfers/accounts/transferAccountSelectors';
 import type { useAutopayAgreement } from './useAutopayAgreement';
 import type { PocketAutopayControl } from './usePocketAutopay';
 import './strings';
@@ -106,11 +107,15 @@ function useAutopayAccount(pocket: ManageAutopayProps['pocket']) {
   const [chosenId, choose] = useState<string>();
   const paying = pocket.auto_pay?.payment_source_id;
   const account = list.accounts.find(({ id }) => id === (paying ?? chosenId ?? suggestedId));
+  const payer = useAppSelector(selectTransferAccountById({ userId, accountId: paying }));
   return {
     list,
     account,
-    /** The card has expired since, or the bank's link has. Who can't see all accounts can't tell. */
-    isPayerGone: paying !== undefined && !account && !list.hasMissing,
+    /**
+     * The card has expired since, or the bank's link has. A pocket that is only paused may still pay, and who can't see
+     * all accounts can't tell.
+     */
+    isPayerGone: paying !== undefined && !account && !payer?.isPocketAccount && !list.hasMissing,
     choose,
   };
 }
