@@ -75,12 +75,16 @@ test('a deleted digit stays deleted', async () => {
   expect([digits(), reports.at(-1)]).toEqual(['12__', '12']);
 });
 
-test('the last digit can be selected and typed over', async () => {
+test('digits that are selected can be typed over', async () => {
   await renderInKit(<Code />);
   for (const [index, digit] of [...'1234'].entries()) await type(index, digit);
   await type(3, '5');
   await wait();
   expect([digits(), reports.at(-1)]).toEqual(['1235', '1235']);
+  // A field doesn't tell of the same digit again, until the next one stands behind it.
+  await fireEvent(box(0), 'focus');
+  await type(0, '19');
+  expect(digits()).toBe('1935');
 });
 
 test('typing goes on in the first empty box, wherever the focus comes back to', async () => {

@@ -82,7 +82,6 @@ export function usePasscodeBoxes(options: PasscodeBoxesOptions) {
       passcodeArray,
       focusedIndex,
     );
-    told.current[newFocusIndex] ??= passcodeArray[newFocusIndex];
     show({ passcodeArray: newPasscode, isComplete: false });
     reportNow(newPasscode.join(''));
     if (shouldFocus) focusBox(newFocusIndex);
