@@ -167,10 +167,13 @@ test('an order that is canceled when part of it is made doesn’t say that nothi
 }) => {
   await standIn.changeInvest(phone, { isMarketOpen: true });
   let status = 'PARTIAL_FILL';
-  await page.route(/\/invest\/v1\/.*\/orders\/[^/]+$/, async (route) => {
+  const makePart = (order: object) => ({ ...order, status, quantity: 0.5, share_price: 20 });
+  await page.route(/\/invest\/v1\/.*\/orders\b/, async (route) => {
+    if (route.request().method() !== 'GET') return route.fallback();
     const response = await route.fetch();
-    const order = { ...(await response.json()), status, quantity: 0.5, share_price: 20 };
-    await route.fulfill({ response, json: order });
+    const { transactions, ...order } = await response.json();
+    const json = transactions ? { transactions: transactions.map(makePart) } : makePart(order);
+    return route.fulfill({ response, json });
   });
   await app.open();
   await signIn(page, WHO);
@@ -180,6 +183,11 @@ test('an order that is canceled when part of it is made doesn’t say that nothi
   await expect(ending(page)).toContainText('The rest will follow');
   status = 'CANCELED';
   await expect(ending(page)).toContainText('0.500 shares at $20.00 each. The rest was canceled.');
+  await button(page, 'See your orders').click();
+  await button(page, /Buy Harbor Street Foods.*Partly completed/)
+    .first()
+    .click();
+  await expect(at(page, 'invest-transaction-details-screen')).toContainText('Partly completed');
 });
 
 /** From home to where a regular buy is confirmed. */
