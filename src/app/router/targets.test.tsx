@@ -77,6 +77,9 @@ const cards = customers.flatMap((customer) =>
   rules.map(({ card }) => card(customer, {} as CardActions)),
 );
 
+// It reads the code of nearly all stacks, which takes a busy machine a while where no earlier run has left it ready.
+jest.setTimeout(120_000);
+
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['queueMicrotask', 'nextTick'] });
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('No network in tests'));
