@@ -117,7 +117,11 @@ test('money goes to a bank abroad once, also where the reply gets lost, and next
   await enterReceiver(page);
   await page.getByLabel(/CLABE/).fill('03218');
   await expect(button(page, 'Continue')).toBeDisabled();
-  await page.getByLabel(/CLABE/).fill('032180000118359719');
+  // The blank goes once the number is whole, and the caret stays by the digit that was missing.
+  await page.getByLabel(/CLABE/).fill('0321 8000118359719');
+  for (const key of ['Home', ...Array(6).fill('ArrowRight'), '0', 'Backspace', '0'])
+    await page.keyboard.press(key);
+  await expect(page.getByLabel(/CLABE/)).toHaveValue('032180000118359719');
 
   await test.step('whoever only goes back to the amount finds it all again', async () => {
     await page.goBack();

@@ -1,6 +1,6 @@
 import type { TextInputChangeEvent } from 'react-native';
 
-/** A browser puts the caret at the end of a text that is shaped anew: this one stays by its digit. */
+/** A browser puts the caret at the end of a text that is shaped anew: this one stays where it is typed. */
 export const useKeptCaret = () => ({ onChange: keepCaret });
 
 function keepCaret({ target, nativeEvent }: TextInputChangeEvent) {
@@ -24,12 +24,13 @@ interface Edit {
   staysBefore: boolean;
 }
 
-const countDigits = (text: string) => text.replace(/[^\d•]/g, '').length;
+/** Blanks and dashes come and go between them. */
+const countLettersAndDigits = (text: string) => text.replace(/[^\p{L}\d•]/gu, '').length;
 
 function findCaret({ typed, caret, shaped, staysBefore }: Edit): number {
   if (staysBefore && shaped.startsWith(typed.slice(0, caret))) return caret;
-  const digitsAfter = countDigits(typed.slice(caret));
+  const after = countLettersAndDigits(typed.slice(caret));
   let next = shaped.length;
-  while (next > 0 && countDigits(shaped.slice(next)) < digitsAfter) next -= 1;
+  while (next > 0 && countLettersAndDigits(shaped.slice(next)) < after) next -= 1;
   return next;
 }

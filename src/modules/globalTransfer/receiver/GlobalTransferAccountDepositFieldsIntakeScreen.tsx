@@ -2,9 +2,9 @@ import { type StaticScreenProps, useNavigation } from '@react-navigation/native'
 import { Controller, useForm } from 'react-hook-form';
 import { Box } from 'vantu-ui/atoms/Box';
 import { Button } from 'vantu-ui/molecules/button/Button';
-import { TextInput } from 'vantu-ui/molecules/textInput/TextInput';
 import { QuestionPage } from '@/components/QuestionPage';
 import { TransactionDetailsListSkeleton } from '@/components/transactions/TransactionDetailsListSkeleton';
+import { FormattedTextInput } from '@/core/forms/inputs/FormattedTextInput';
 import { LoadFailedCard } from '@/core/layout/LoadFailedCard';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -165,12 +165,13 @@ function DepositForm({ transfer: { isCorrection, ...transfer }, fields }: Deposi
                   testID={`${TEST_ID}-${formField.name}-input`}
                 />
               ) : (
-                <TextInput
+                <FormattedTextInput
                   {...field}
                   label={formField.label}
                   leadingText={formField.kind === 'phone country code' ? '+' : undefined}
                   keyboardType={formField.kind === 'text' ? 'default' : 'number-pad'}
-                  onChangeText={(text) => onChange(spellForBank(formField, text))}
+                  format={(text) => spellForBank(formField, text)}
+                  onChangeText={onChange}
                   isError={error !== undefined}
                   tooltip={error?.message}
                   dangerouslyHideTooltip={!error}
