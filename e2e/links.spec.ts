@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { openGallery } from './support/openGallery.ts';
-import { openMenuItem } from './support/openMenuItem.ts';
+import { menuButton, openMenuItem } from './support/openMenuItem.ts';
 import {
   askForCode,
   comeBackByPasscode,
@@ -322,4 +322,15 @@ test('a reload follows the link that opened the page again, until its visitor ha
   await button(page, 'Create an account').waitFor();
   await page.reload();
   await expect(button(page, 'Create an account')).toBeVisible();
+});
+
+test('a link closes the menu, which would hide its page', async ({ app, page }) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await menuButton(page).click();
+  const menu = page.getByRole('dialog', { name: 'Move money' });
+  await expect(menu).toBeVisible();
+  await receive(page, 'link/spend');
+  await expect(menu).toHaveCount(0);
+  await expect(page.getByText('Available in checking')).toBeVisible();
 });

@@ -8,7 +8,7 @@ import {
   signInStatusChanged,
 } from '@/core/signIn/signInStatusSlice';
 import { beginAnew } from '@/core/signIn/unfinishedSignUp';
-import { showErrorModal } from '@/core/store/slices/appSlice';
+import { showErrorModal, triggerCloseCashControlSheet } from '@/core/store/slices/appSlice';
 import { vantuStore } from '@/core/store/vantuStore';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { isMailedLink } from '@/domain/links/accountLinks';
@@ -89,6 +89,8 @@ export function followPath(path: string, { getContext, isBiometricsRequired }: O
     );
     throw new Error(NO_STATE_MESSAGE);
   }
+  // The menu belongs to the tabs, and would stay over another page of theirs.
+  dispatch(triggerCloseCashControlSheet(true));
   const isOpen = openLinkState(state, stack);
   if (state.isOnPhonesOnly) tell('phonePage');
   else if (!isOpen) tell('closedPage');
