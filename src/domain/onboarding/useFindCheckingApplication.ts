@@ -22,7 +22,7 @@ export function useFindCheckingApplication() {
 }
 
 /** What was approved just now may be another account that is still opening, and nobody should apply again. */
-export const isApprovedLongAgo = ({ status, last_updated }: OnboardingApplication): boolean =>
+const isApprovedLongAgo = ({ status, last_updated }: OnboardingApplication): boolean =>
   status === ApplicationStatus.Approved && Date.parse(last_updated) < getTrueTime() - DAY_IN_MS;
 
 async function isAccountClosed(): Promise<boolean> {
