@@ -4,18 +4,19 @@ import { useAccessibilityFocus } from '../../accessibility/useAccessibilityFocus
 import { useGlide } from '../../motion/useGlide';
 import {
   IsNewestToastContext,
+  joinTexts,
   MOVE_MS,
   type ToastPlaceProps,
   ToastStackContext,
 } from './toastStack';
 
 /** Moves a toast to its place in the stack. The screen reader goes to the newest. */
-export function ToastPlace({ id, children }: ToastPlaceProps) {
-  const { topOf, measure, textOf } = useContext(ToastStackContext);
+export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps) {
+  const { topOf, measure } = useContext(ToastStackContext);
   const isNewest = useContext(IsNewestToastContext);
   const ref = useAccessibilityFocus({ disabled: !isNewest });
   // Some readers say it again when it changes.
-  const [text] = useState(() => textOf?.(id));
+  const [text] = useState(() => takeOver(joinTexts(header, subheader)));
   const translateY = useGlide(topOf(id), { durationMs: MOVE_MS });
   return (
     <Animated.View
@@ -29,4 +30,18 @@ export function ToastPlace({ id, children }: ToastPlaceProps) {
       {children}
     </Animated.View>
   );
+}
+
+/** A reader's usual voice takes a little less. */
+const MS_PER_SPOKEN_LETTER = 80;
+
+let saying = { text: '', until: 0 };
+
+/** What a new toast says: by taking the focus it cuts off the one before, such as that money was sent. */
+function takeOver(text: string): string {
+  const now = Date.now();
+  const cutOff = now < saying.until ? saying.text : '';
+  const whole = cutOff.endsWith(text) ? cutOff : joinTexts(cutOff, text);
+  saying = { text: whole, until: now + whole.length * MS_PER_SPOKEN_LETTER };
+  return whole;
 }

@@ -56,13 +56,15 @@ test('a toast that takes the focus also says what it cuts off', async () => {
     await act(() => void toast.show(options));
     return screen.getByLabelText(/./).props.accessibilityLabel;
   };
+  // What the toasts of other tests say has been heard.
+  await passTime(60_000);
   expect(await show(sent)).toBe('Money sent. You sent $12.00 to Bob.');
   await passTime(500);
   expect(await show({ header: 'Points earned: 500' })).toBe(
     'Money sent. You sent $12.00 to Bob. Points earned: 500',
   );
   // By then it was heard. Once more, it might be taken for another payment.
-  await passTime(4000);
+  await passTime(6000);
   expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
   expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
 });
