@@ -16,6 +16,12 @@ const paidFrom = (payment_source_id: string, rest = {}) => [
   { name: 'Bike', auto_pay: { payment_source_id }, ...rest },
 ];
 const closed = { credit_builder_loan_terms: { loan_status: 'COMPLETED' } };
+const paidByCard = {
+  loan_name: 'Sofa',
+  state: 'NORMAL',
+  autopay_enabled: true,
+  autopay_details: { card: { last_digits: '4417' } },
+};
 const card = (financial_device_id: string) => ({
   '/credit-card': { account: { cc_account_id: 'card', is_autopay_enrolled: true } },
   '/autopay': { financial_device_id },
@@ -25,6 +31,12 @@ type Replies = Record<string, unknown>;
 
 test.each<[string, Replies, RegExp | undefined, RegExp | undefined]>([
   ['pay nothing', {}, undefined, undefined],
+  [
+    'pay nothing, where a card pays for a purchase',
+    { '/accounts/later/loans': { loans: [paidByCard] } },
+    undefined,
+    undefined,
+  ],
   ['pay a loan', { '/loan-pockets': paidFrom('savings') }, /^Trip pays your Bike loan/, undefined],
   [
     'pay the credit builder',
@@ -54,6 +66,7 @@ test.each<[string, Replies, RegExp | undefined, RegExp | undefined]>([
   const enrollments = {
     vantu_credit_builder: on('builder'),
     vantu_credit_card: on('card'),
+    vantu_partner_pos_loan: on('later'),
   };
   store.dispatch(updateSession({ enrollments, userId: 'me' } as Session));
   const { result } = await renderHook(() => usePocketAutopay(savings), {
