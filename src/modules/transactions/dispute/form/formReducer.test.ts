@@ -84,6 +84,8 @@ test.each<[string, ...Step[]]>([
   const state = fillIn(questions, ['faults', shared], ['proof', yes], ...steps);
   expect(state.isCompleted).toBe(true);
   expect(mapToFormSubmitRequest(state)?.responses).toHaveLength(3);
+  // Nor may the form end where that isn't answered yet.
+  expect(fillIn(questions, ['faults', shared], ...steps).isCompleted).toBe(false);
 });
 
 test.each([
