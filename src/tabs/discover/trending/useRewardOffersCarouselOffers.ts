@@ -51,7 +51,7 @@ const SHOWN = 6;
 const LAST = 10;
 
 /** The most prominent first, of whatever kind. What gives this customer nothing for now isn’t praised. */
-const getTrendingOffers = (offers?: RewardsOffersV2, campaigns?: UserCampaigns) =>
+export const getTrendingOffers = (offers?: RewardsOffersV2, campaigns?: UserCampaigns) =>
   getOffers(offers, campaigns)
     .filter(({ usedUp }) => !usedUp)
     .filter(
