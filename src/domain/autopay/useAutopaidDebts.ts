@@ -35,7 +35,10 @@ export function useAutopaidDebts({ skip = false } = {}) {
   const payLater = useGetLoansOverviewQuery({ accountId }, { ...anew, skip: skip || !accountId });
 
   const debts: AutopaidDebts = {
-    loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)),
+    // A canceled one is paid no more, and its page has no way to autopay.
+    loans: useAppSelector(selectAllPosLoanPocketNotCompleted(userId)).filter(
+      ({ pos_loan_terms }) => !pos_loan_terms?.is_canceled,
+    ),
     payLaterLoans: useAppSelector(selectAllInProgressLoans),
     creditCardPayer: cardAutopay.currentData?.financial_device_id,
     creditBuilderPayer:

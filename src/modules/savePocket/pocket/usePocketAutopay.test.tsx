@@ -39,6 +39,12 @@ test.each<[string, Replies, RegExp | undefined, RegExp | undefined]>([
   ],
   ['pay a loan', { '/loan-pockets': paidFrom('savings') }, /^Trip pays your Bike loan/, undefined],
   [
+    'paid a loan until it was canceled',
+    { '/loan-pockets': paidFrom('savings', { pos_loan_terms: { is_canceled: true } }) },
+    undefined,
+    undefined,
+  ],
+  [
     'pay the credit builder',
     { '/credit-builder-pockets': paidFrom('savings') },
     /^Trip pays your credit builder/,
