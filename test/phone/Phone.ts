@@ -102,7 +102,7 @@ export class Phone {
   /** Waits until something has happened out of sight. */
   hears = (text: string) =>
     this.until(`Never heard of “${text}”`, async () =>
-      this.notes.some((note) => note.startsWith(text)),
+      this.notes.some((note) => note.includes(text)),
     );
 
   /** Ends the app as the system does, and gives what the phone has kept. */

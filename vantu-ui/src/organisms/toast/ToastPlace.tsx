@@ -35,13 +35,17 @@ export function ToastPlace({ id, header, subheader, children }: ToastPlaceProps)
 /** A reader's usual voice takes a little less. */
 const MS_PER_SPOKEN_LETTER = 80;
 
-let saying = { text: '', until: 0 };
+/** What the reader is saying, and until when. */
+let saying: { text: string; until: number }[] = [];
 
-/** What a new toast says: by taking the focus it cuts off the one before, such as that money was sent. */
+/** What a new toast says: by taking the focus it cuts off those before, such as that money was sent. */
 function takeOver(text: string): string {
-  const now = Date.now();
-  const cutOff = now < saying.until ? saying.text : '';
-  const whole = cutOff.endsWith(text) ? cutOff : joinTexts(cutOff, text);
-  saying = { text: whole, until: now + whole.length * MS_PER_SPOKEN_LETTER };
-  return whole;
+  let until = Date.now();
+  const cutOff = saying.filter((other) => until < other.until).map((other) => other.text);
+  const texts = [...new Set([...cutOff, text])];
+  saying = texts.map((each) => {
+    until += each.length * MS_PER_SPOKEN_LETTER;
+    return { text: each, until };
+  });
+  return texts.reduce((before, each) => joinTexts(before, each));
 }

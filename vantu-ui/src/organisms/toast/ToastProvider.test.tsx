@@ -64,7 +64,9 @@ test('a toast that takes the focus also says what it cuts off', async () => {
     'Money sent. You sent $12.00 to Bob. Points earned: 500',
   );
   // By then it was heard. Once more, it might be taken for another payment.
-  await passTime(6000);
+  await passTime(3500);
+  expect(await show({ header: 'You’re offline' })).toBe('Points earned: 500. You’re offline');
+  await passTime(4000);
   expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
   expect(await show({ header: 'You’re offline' })).toBe('You’re offline');
 });
