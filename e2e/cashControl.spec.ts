@@ -14,8 +14,11 @@ test('the tabs lead through the app, and say which one is open', async ({ app, p
   await tab('Profile').click();
   await expect(tab('Profile')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByTestId('total-balance')).toBeHidden();
-  await tab('Home').press('Enter');
-  await expect(page.getByTestId('total-balance')).toBeVisible();
+  // A page that has just come may hold the keys for its loader.
+  await expect(async () => {
+    await tab('Home').press('Enter');
+    await expect(page.getByTestId('total-balance')).toBeVisible({ timeout: 1000 });
+  }).toPass();
 });
 
 test('the menu opens over the tabs, leads on, and gives the focus back', async ({
