@@ -3,8 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { getSession, refreshSession } from '@/core/session/getSession';
 import type { Session } from '@/core/session/types';
-import { createStore } from '@/core/store/createStore';
-import { customerLeft } from '@/core/store/customerLeft';
+import { type AppStore, createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
 import type { DisplayStatus, EnrollmentKey } from './Enrollments';
 import { usePollForEnrollment } from './usePollForEnrollment';
@@ -15,13 +14,15 @@ jest.mock('@/core/session/getSession', () => ({
 }));
 
 const WALLET = { id: 'w1', display_status: 'ON' } as const;
-const store = createStore();
-vantuStore.setStore(store);
+// One for each test: what a store has yet to tell its readers is lost with the test's own time.
+let store: AppStore;
 const error = jest.fn();
 let heldFrom: number;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  store = createStore();
+  vantuStore.setStore(store);
   error.mockClear();
   jest.mocked(getSession).mockResolvedValue({ token: {} } as Session);
   jest.mocked(refreshSession).mockReset();
@@ -30,10 +31,7 @@ beforeEach(() => {
     return { enrollments: isHeld ? { vantu_wallet: WALLET } : {} } as Session;
   });
 });
-afterEach(() => {
-  store.dispatch(customerLeft());
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 async function waitFor(seconds: number, enrollment: EnrollmentKey = 'vantu_wallet') {
   const { result } = await renderHook(

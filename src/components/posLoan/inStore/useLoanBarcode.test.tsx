@@ -1,18 +1,19 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
-import { createStore } from '@/core/store/createStore';
-import { customerLeft } from '@/core/store/customerLeft';
+import { type AppStore, createStore } from '@/core/store/createStore';
 import { APP, type BarcodeOptions, useLoanBarcode } from './useLoanBarcode';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 
 let status: string | undefined;
 let failure: number;
-const store = createStore();
+// One for each test: what a store has yet to tell its readers is lost with the test's own time.
+let store: AppStore;
 
 beforeEach(() => {
   jest.useFakeTimers();
+  store = createStore();
   failure = 503;
   jest
     .spyOn(globalThis, 'fetch')
@@ -20,10 +21,7 @@ beforeEach(() => {
       status ? new Response(JSON.stringify({ status })) : new Response('{}', { status: failure }),
     );
 });
-afterEach(() => {
-  store.dispatch(customerLeft());
-  jest.useRealTimers();
-});
+afterEach(() => jest.useRealTimers());
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 

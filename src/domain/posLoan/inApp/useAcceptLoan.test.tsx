@@ -2,8 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { isReplyLost } from '@/core/api/lostReply';
-import { createStore } from '@/core/store/createStore';
-import { customerLeft } from '@/core/store/customerLeft';
+import { type AppStore, createStore } from '@/core/store/createStore';
 import { useAcceptLoan, useSubmitLoan } from './loanSteps';
 import { isLate } from './useAwaitLoan';
 
@@ -11,14 +10,15 @@ jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefine
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => 'key' }));
 jest.mock('@/platform/networkState', () => ({ getNetworkState: async () => ({}) }));
 
-const store = createStore();
+// One for each test: what a store has yet to tell its readers is lost with the test's own time.
+let store: AppStore;
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-beforeEach(() => jest.useFakeTimers());
-afterEach(() => {
-  store.dispatch(customerLeft());
-  jest.useRealTimers();
+beforeEach(() => {
+  jest.useFakeTimers();
+  store = createStore();
 });
+afterEach(() => jest.useRealTimers());
 
 const ACCEPTANCE: Parameters<ReturnType<typeof useAcceptLoan>>[0] = {
   selected_offer_id: 'offer',
