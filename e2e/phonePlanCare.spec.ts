@@ -215,6 +215,7 @@ test('whose line was cut off reads that it isn’t paid, and how to have it back
   await expect(
     page.getByText(/^Payment due \d+ days ago$/).filter({ visible: true }),
   ).toBeVisible();
+  await expect(shown(page, 'wireless-plan-notice-overdue')).toContainText('Your line is off');
   await expect(button(page, 'Add money')).toBeVisible();
   const money = { description: 'Paycheck', category: 'Income', trn_code: 'VSAACH', cents: 500_00 };
   await standIn.changeBanking(demoCustomer('out of money').phone, { bookings: [money] });

@@ -60,7 +60,11 @@ export function PlanNotice({ subscription, navigation }: PlanNoticeProps) {
   return (
     <Card testID={`${TEST_ID}-overdue`}>
       <ListMessage
-        title={templateTs1('wirelessPaymentsOverdueTitle')}
+        title={templateTs1(
+          subscription.status === 'restricted'
+            ? 'wirelessPaymentsCutOffTitle'
+            : 'wirelessPaymentsOverdueTitle',
+        )}
         text={templateTs1(way.text)}
         buttonText={way.go && templateTs1(way.button)}
         buttonColor="productWireless"
