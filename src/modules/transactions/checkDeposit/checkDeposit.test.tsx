@@ -97,7 +97,7 @@ test.each<[RdcProgress, boolean, string]>([
   [{ rdc: deposit(DONE) }, true, 'Your check was approved'],
   [{ rdc: deposit(DONE, { status_history: [] }), hold }, true, 'Your check was approved'],
   [{ rdc: deposit(DONE), hold }, false, 'Your check was deposited'],
-  [{ rdc: deposit(['CHECK_RETURNED']) }, false, 'This check couldn’t be deposited'],
+  [{ rdc: deposit(['CHECK_RETURNED']) }, false, 'This check didn’t go through'],
 ])('status %#', (progress, isPending, text) => {
   expect(getRdcStatusHeader({ ...progress, isPending })).toBe(text);
 });

@@ -6,7 +6,7 @@ addStrings({
   transactionDetailsRdcApprovedStatusHeader: 'Your check was approved',
   transactionDetailsRdcHoldStatusHeader: 'Approved, and on hold until ${holdExpirationDate}',
   transactionDetailsRdcCompletedStatusHeader: 'Your check was deposited',
-  transactionDetailsRdcFailureStatusHeader: 'This check couldn’t be deposited',
+  transactionDetailsRdcFailureStatusHeader: 'This check didn’t go through',
   transactionDetailsRdcReasonLabel: 'Why',
   transactionDetailsRdcNextStepLabel: 'What you can do',
   transactionDetailsRdcNextStep:
