@@ -46,7 +46,8 @@ beforeAll(async () => {
   standIn = spawn('node', ['sandbox/main.ts', '--port', '0'], { stdio: 'pipe' });
   const [greeting] = standIn.stdout ? await once(standIn.stdout, 'data') : [];
   port = /localhost:(\d+)/.exec(String(greeting))?.[1];
-});
+  // On a busy machine, the stand-in takes a while to start.
+}, 120_000);
 
 afterAll(async () => {
   // Nothing is read any more.
