@@ -31,7 +31,6 @@ test.each<[string, Enrollments | undefined, string[]]>([
     'a wallet customer who has closed the checking account',
     { vantu_wallet: on('w'), vantu_banking: off('b') },
     [
-      'HasClosedChecking',
       'HasEnrollments',
       'IsCustomer',
       'IsWalletOnlyUser',

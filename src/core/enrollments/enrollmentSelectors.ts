@@ -3,7 +3,6 @@ import type { EnrollmentKey, Enrollments } from './Enrollments';
 import { selectReadEnrollments } from './enrollmentQueries';
 import {
   CHECKING,
-  hasClosedChecking,
   holdsOnly,
   isCreditInsightsWalletUser,
   isEnrollmentsListOn,
@@ -36,8 +35,6 @@ export const selectHasEnrollments = (state: RootState) =>
   isExistingUser(selectEnrollments(state) ?? {});
 
 export const selectIsBankingActiveUser = makeSelectIsOn(...CHECKING);
-export const selectHasClosedChecking = (state: RootState) =>
-  hasClosedChecking(selectEnrollments(state));
 
 export const selectIsWalletUser = makeSelectIsOn('vantu_wallet');
 export const selectIsWalletOnlyUser = makeSelectHoldsOnly('vantu_wallet');

@@ -14,7 +14,6 @@ addStrings({
   walletPromptSave: 'Save',
 
   walletReviewButton: 'Open my wallet',
-  walletReviewMissing: 'Not provided yet',
 
   walletStartFailedHeader: 'We couldn’t get things ready',
   walletStartFailedSubheader: 'Nothing is lost. Please try again in a moment.',
