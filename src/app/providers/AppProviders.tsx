@@ -17,7 +17,7 @@ import { FeatureFlagProvider } from '@/core/flags/FeatureFlagProvider';
 import { IdentityVerificationStepUpProvider } from '@/core/identityCheck/IdentityVerificationStepUpProvider';
 import { LoaderContext } from '@/core/loader/useLoader';
 import { baseLogger } from '@/core/logger/baseLogger';
-import { PopoverProvider } from '@/core/popovers/popovers';
+import { PopoverProvider } from '@/core/popovers/PopoverProvider';
 import { getLaunchArgument } from '@/core/settings/environment';
 import { BiometricsManagerProvider } from '@/core/signIn/BiometricsManager';
 import { PasscodeSignInManagerProvider } from '@/core/signIn/PasscodeSignInManager';

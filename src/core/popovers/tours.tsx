@@ -6,7 +6,6 @@ import {
   useMemo,
   useState,
 } from 'react';
-import { Popover as KitPopover, type PopoverProps } from 'vantu-ui/organisms/popover/Popover';
 import { PopoverContext, PopoverProvider } from 'vantu-ui/organisms/popover/PopoverProvider';
 import type { TourPayload } from 'vantu-ui/organisms/popover/popoverTypes';
 import type { useMakeLazyGetLDFlags } from '@/core/flags/useLDFlag';
@@ -139,12 +138,3 @@ function LinkedTourProvider(props: PopoverExperienceProps) {
   const { startTour } = useContext(PopoverContext);
   return <TourProvider {...props} showTour={startTour} />;
 }
-
-/** An element that tours can point at while it is on the page. */
-export function Popover({ productType = 'Product Agnostic', ...props }: PopoverProps) {
-  useRegisterPopover(props.popoverId);
-  return <KitPopover {...props} productType={productType} />;
-}
-
-/** A configuration of tours, with the popovers that they can show. */
-export const createPopoverConfig = (config: TourConfig) => ({ Popover, config });
