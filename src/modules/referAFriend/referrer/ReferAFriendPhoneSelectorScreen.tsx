@@ -28,7 +28,6 @@ export function ReferAFriendPhoneSelectorScreen({ route: { params } }: Props) {
       <PageTitle
         title={templateTs1('bankingReferAFriendPhoneSelectorTitle')}
         subtitle={contact.display_name}
-        paddingHorizontal="none"
         testID={TEST_ID}
       />
       <Card variant="flat" paddingVertical="none">

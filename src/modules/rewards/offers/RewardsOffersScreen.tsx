@@ -117,7 +117,7 @@ export function RewardsOffersScreen({
         <PageTitle
           title={templateTs1('rewardsOffersTitle')}
           subtitle={templateTs1(isUsable ? 'rewardsOffersSubtitle' : 'rewardsOffersNoCardSubtitle')}
-          paddingHorizontal="gutter"
+          paddingHorizontal="xxl"
         />
         <LoadedContent
           query={query}

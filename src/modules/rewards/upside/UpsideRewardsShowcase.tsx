@@ -37,7 +37,7 @@ export function UpsideRewardsShowcase({ onPress }: { onPress: (offerId: string) 
       <SectionTitle
         title={templateTs1('nearYouRewardsHeader')}
         subtitle={templateTs1('upsideRewardsShowcaseSubheader')}
-        marginHorizontal="tiny"
+        marginHorizontal="gutter"
         testID="upside-rewards-header"
       />
       <PressableContainer
