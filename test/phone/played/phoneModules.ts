@@ -24,8 +24,14 @@ const ABSENT = [
   'DigitalWalletModule',
   'ESimModule',
   'GooglePayModule',
+  'IdentityCheck',
+  'KnotModule',
   'Messaging',
+  'MiSnapModule',
   'RnSigmaDevice',
+  'VGSCollector',
+  'VGSHaldenCollector',
+  'VGSShowManager',
 ];
 
 /** The modules that the phone has; that another one is asked for is told, so that it can be played, too. */
