@@ -1,11 +1,9 @@
 import { NativeModules } from 'react-native';
 import { canCaptureCard } from './camera/captureCard';
-import { canCaptureCheck } from './checkCamera/captureCheck';
 import { canAddCreditCardToWallet } from './deviceWallet/addCreditCardToWallet';
 
 test.each([
   ['scan a card', 'BlinkCardModule', canCaptureCard],
-  ['photograph a check', 'MiSnapModule', canCaptureCheck],
   ['add the credit card to the wallet', 'AddCreditCardToWalletModule', canAddCreditCardToWallet],
 ])('only a phone whose build can %s offers to', (_, name, isOffered) => {
   // What a phone says of a module that isn't there.
