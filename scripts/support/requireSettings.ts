@@ -42,7 +42,6 @@ const rulesFor = (group: object, rule: Rule) =>
 const RULES: Record<string, Rule> = {
   ...rulesFor({ ...addresses, ...pages }, ADDRESS),
   ...rulesFor(hosts, ONE_HOST),
-  PINWHEEL_URL: ADDRESS,
   CARD_SWITHCER_KNOT_ENVIRONMENT: only('production'),
   CARD_VAULT_ID: {
     isRight: (value) => /^tnt\w{8}$/.test(value),
