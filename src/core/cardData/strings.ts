@@ -13,5 +13,4 @@ addStrings({
   vgsErrorMessage: 'Check its details, or try another card.',
   cardFieldsLost:
     'The card fields aren’t loading. Check your connection, and turn off any ad blocker. We’ll keep trying.',
-  cardFieldUnavailable: 'Card details can’t be entered in this version of the app.',
 });
