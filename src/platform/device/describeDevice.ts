@@ -2,7 +2,7 @@ import { nativeBuildVersion } from 'expo-application';
 import { isIOS } from '@/platform/os';
 import { getAppVersionNumber } from './getAppVersionNumber';
 
-/** What a firm that checks photos from this device wants to know of it. */
+/** What firms that check photos or applications from this device want to know of it. */
 export async function describeDevice() {
   const { brand, modelName, osVersion, platformApiLevel } = await import('expo-device');
   return {
