@@ -12,8 +12,13 @@ export function openCustomerFolder(): Directory {
 /** The system leaves the photos there that were taken, picked and cut. */
 const PHOTO_FOLDERS = ['ImagePicker', 'ImageManipulator'];
 
-export async function deleteCustomerFiles(): Promise<void> {
-  for (const name of [FOLDER, ...PHOTO_FOLDERS]) {
+export const deletePhotoFiles = async (): Promise<void> => deleteFolders(PHOTO_FOLDERS);
+
+export const deleteCustomerFiles = async (): Promise<void> =>
+  deleteFolders([FOLDER, ...PHOTO_FOLDERS]);
+
+function deleteFolders(names: string[]) {
+  for (const name of names) {
     const folder = new Directory(Paths.cache, name);
     if (folder.exists) folder.delete();
   }
