@@ -18,7 +18,7 @@ interface Props {
   route: { params: WirelessRoutes['ESimActivationLoading'] };
 }
 
-/** Stands behind the phone's own question whether to add the eSIM. */
+/** Stands behind the phone's own question whether to add the eSIM, or for a moment before its settings. */
 export function ESimActivationLoadingScreen({ navigation, route: { params } }: Props) {
   const dispatch = useAppDispatch();
   const install = useEffectEvent(async () => {
@@ -51,11 +51,13 @@ export function ESimActivationLoadingScreen({ navigation, route: { params } }: P
     <ScrollLayout testID="esim-activation-loading-screen">
       <Box flex={1} justifyContent="center" alignItems="center">
         <LoaderDots size={20} variant="productWirelessPrimary" />
-        <PageTitle
-          title={templateTs1('wirelessEsimInstallingTitle')}
-          subtitle={templateTs1('wirelessEsimInstallingText')}
-          alignCenter
-        />
+        {!ESimService.isByHand && (
+          <PageTitle
+            title={templateTs1('wirelessEsimInstallingTitle')}
+            subtitle={templateTs1('wirelessEsimInstallingText')}
+            alignCenter
+          />
+        )}
       </Box>
     </ScrollLayout>
   );
