@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { WebViewLoadingPlaceholder } from 'vantu-ui/atoms/WebViewLoadingPlaceholder';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
-import { renderPageFailed } from '@/core/layout/renderPageFailed';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { config } from '@/core/settings/config';
 import { playedPartnerUrl } from '@/core/settings/environment';
@@ -49,7 +48,6 @@ export function PinwheelSetup({ pinwheelToken, onOpen, onSuccess, onExit }: Pinw
       title={templateTs1('directDepositAutoFind')}
       onMessage={receive}
       renderLoading={WebViewLoadingPlaceholder}
-      renderError={renderPageFailed}
       testID="pinwheel"
     />
   );
