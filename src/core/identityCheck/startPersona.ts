@@ -1,11 +1,14 @@
 import { useState } from 'react';
 import { STAND_IN_PATHS } from '@/core/api/constants/standInPaths';
+import { openAppSettings } from '@/core/device/openAppSettings';
 import { useAskToTryAgain } from '@/core/dialogs/useAskToTryAgain';
+import { useSpeedBumpDialog } from '@/core/dialogs/useSpeedBumpDialog';
 import { usePageSignal } from '@/core/hooks/usePageSignal';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { playedPartnerUrl } from '@/core/settings/environment';
 import { stayDuring } from '@/core/signIn/unfinishedSignUp';
 import { templateTs1 } from '@/core/strings/templateTs1';
+import { CameraRefusedError } from '@/platform/identityCheck/inquiry';
 import { canResumeInquiry, resumeInquiry } from '@/platform/identityCheck/resumeInquiry';
 import {
   IDV_ERROR_MESSAGES,
@@ -15,6 +18,7 @@ import {
   isIDVFailedError,
 } from './idvErrors';
 import { useStartIdentityVerificationMutation } from './stepUpDecisions';
+import '@/core/dialogs/strings';
 import './strings';
 
 const logger = baseLogger.extend('Persona Identity Verification Service');
@@ -53,27 +57,51 @@ export async function startPersona(
   }
 }
 
-/** Gives the same for a page, which offers another try where the check doesn't come. */
-function useStartPersona(setInProgress?: (isInProgress: boolean) => void) {
+/** Gives a function that says why a check didn't begin, and tells whether the customer tries again. */
+function useExplainFailure() {
   const askToTryAgain = useAskToTryAgain();
+  const { showDialog } = useSpeedBumpDialog();
+  const leadToSettings = () =>
+    new Promise<boolean>((resolve) => {
+      const leave = () => resolve(false);
+      const openSettings = () => {
+        openAppSettings();
+        leave();
+      };
+      showDialog({
+        header: templateTs1('tamloCameraDeniedHeader'),
+        primaryBody: templateTs1('identityCheckCameraDenied'),
+        primaryButton: { text: templateTs1('openSettings'), onPress: openSettings },
+        secondaryButton: { text: templateTs1('cancel'), onPress: leave },
+        onCloseButton: leave,
+      });
+    });
+  return (error: unknown) => {
+    if (error instanceof CameraRefusedError) return leadToSettings();
+    logger.error('The identity check can’t be reached', { error });
+    return askToTryAgain({
+      header: templateTs1('identityCheckUnreachedHeader'),
+      body: templateTs1('identityCheckUnreachedBody'),
+    });
+  };
+}
+
+/** Gives the same for a page, which says why the check doesn't come. */
+function useStartPersona(setInProgress?: (isInProgress: boolean) => void) {
+  const explainFailure = useExplainFailure();
   return async (inquiry: PersonaInquiry, signal?: AbortSignal): Promise<string> => {
     for (;;) {
+      let failure: unknown;
       setInProgress?.(true);
       try {
         return await startPersona(inquiry, signal);
       } catch (error) {
         if (isIDVCancelledError(error) || isIDVFailedError(error)) throw error;
-        logger.error('The identity check can’t be reached', { error });
+        failure = error;
       } finally {
         setInProgress?.(false);
       }
-      const isTriedAgain =
-        !signal?.aborted &&
-        (await askToTryAgain({
-          header: templateTs1('identityCheckUnreachedHeader'),
-          body: templateTs1('identityCheckUnreachedBody'),
-        }));
-      if (!isTriedAgain) {
+      if (signal?.aborted || !(await explainFailure(failure))) {
         throw new IDVCancelledError(IDV_ERROR_MESSAGES.USER_CANCELED, inquiry.inquiryID);
       }
     }

@@ -14,6 +14,8 @@ addStrings({
   identityCheckUnreachedBody:
     'You’re not verified yet. Check your internet connection, then try again.',
 
+  identityCheckCameraDenied: 'To show us your ID, allow the camera in your settings.',
+
   onboardingIdentityVerificationSoftStepUpTitle: 'Finish in the app',
   onboardingIdentityVerificationSoftStepUpSubtitle:
     'We need to check your ID, which works best with your phone’s camera. Get the Tamlo app and sign in with the same phone number to continue.',
