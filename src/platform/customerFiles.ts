@@ -1,4 +1,5 @@
 import { Directory, Paths } from 'expo-file-system';
+import { NativeModules } from 'react-native';
 
 const FOLDER = 'customer';
 
@@ -9,17 +10,20 @@ export function openCustomerFolder(): Directory {
   return folder;
 }
 
-/** The system leaves the photos there that were taken, picked and cut. */
-const PHOTO_FOLDERS = ['ImagePicker', 'ImageManipulator'];
+/** Where the system leaves photos that were taken, picked and cut; on Android also those for a web page, such as an ID. */
+function findPhotoFolders(): Directory[] {
+  const { SDCardDir } = NativeModules.ReactNativeBlobUtil?.getConstants() ?? {};
+  const folders = ['ImagePicker', 'ImageManipulator'].map(
+    (name) => new Directory(Paths.cache, name),
+  );
+  return SDCardDir ? [...folders, new Directory(`file://${SDCardDir}`)] : folders;
+}
 
-export const deletePhotoFiles = async (): Promise<void> => deleteFolders(PHOTO_FOLDERS);
+export const deletePhotoFiles = async (): Promise<void> => deleteFolders(findPhotoFolders());
 
 export const deleteCustomerFiles = async (): Promise<void> =>
-  deleteFolders([FOLDER, ...PHOTO_FOLDERS]);
+  deleteFolders([new Directory(Paths.cache, FOLDER), ...findPhotoFolders()]);
 
-function deleteFolders(names: string[]) {
-  for (const name of names) {
-    const folder = new Directory(Paths.cache, name);
-    if (folder.exists) folder.delete();
-  }
+function deleteFolders(folders: Directory[]) {
+  for (const folder of folders) if (folder.exists) folder.delete();
 }
