@@ -25,7 +25,7 @@ export function SealedWebView(props: ComponentPropsWithRef<typeof WebView>) {
 
 /** On iPhones, what a page opens in a new window would take its place. */
 function openElsewhere(url: string) {
-  if (/^(mailto|sms|tel):/i.test(url)) Linking.openURL(url).catch(() => {});
+  if (/^(?:tel|mailto):/i.test(url)) Linking.openURL(url).catch(() => {});
   else openUrlInBrowser(url);
 }
 

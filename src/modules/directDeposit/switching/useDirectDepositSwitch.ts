@@ -6,15 +6,13 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useBankingCommandCreatePinwheelAccessTokenMutation } from '@/domain/banking/commands/linkedAccountCommands';
+import { LONGEST_OPENING_MS, useLoadLimit } from '@/platform/webPage/useLoadLimit';
 import { useFinishSwitch } from './useFinishSwitch';
 
 const logger = new EnhancedLogger({
   namespace: 'SetupDirectDepositSwitchScreen',
   teamTag: 'CORE_APP',
 });
-
-/** After this long the firm's pages won't come any more. */
-const OPENING_LIMIT_MS = 30_000;
 
 /** Gets the token for the firm's pages, and follows them from there until the customer leaves. */
 export function useDirectDepositSwitch() {
@@ -54,13 +52,8 @@ export function useDirectDepositSwitch() {
   });
   useEffect(() => void start(), []);
 
-  const giveUp = useEffectEvent(() => fail('Pinwheel didn’t open'));
   const isWaitingForPages = token !== undefined && stage === 'opening';
-  useEffect(() => {
-    if (!isWaitingForPages) return;
-    const timer = setTimeout(giveUp, OPENING_LIMIT_MS);
-    return () => clearTimeout(timer);
-  }, [isWaitingForPages]);
+  useLoadLimit(isWaitingForPages, () => fail('Pinwheel didn’t open'), LONGEST_OPENING_MS);
 
   return {
     token: stage === 'failed' ? undefined : token,
