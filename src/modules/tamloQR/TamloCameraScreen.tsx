@@ -36,7 +36,7 @@ export function TamloCameraScreen({ navigation }: Pick<TamloScreenProps, 'naviga
                 card={card}
                 tamloStatus={status}
                 navigation={navigation}
-                onPress={card && (() => startSession(card.card_id))}
+                onPress={() => card && startSession(card.card_id)}
                 onPressPaymentMethod={openSheet}
               />
             ) : undefined

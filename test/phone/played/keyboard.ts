@@ -73,6 +73,7 @@ function change(view: View, text: string) {
 function pressKey(key: string) {
   if (!focused) return;
   const { text, isSelected } = fieldOf(focused);
+  if (key === '\n') return tellLater(focused, 'topSubmitEditing', { text });
   const isDeleting = key === '\b';
   tellLater(focused, 'topKeyPress', { key: isDeleting ? 'Backspace' : key });
   if (isDeleting) change(focused, isSelected ? '' : text.slice(0, -1));

@@ -20,7 +20,7 @@ interface CardPaymentPickerProps extends Pick<TamloScreenProps, 'navigation'> {
   /** The one that will pay; absent while the cards load. */
   card?: WalletCard;
   tamloStatus?: TamloPaymentStatus;
-  onPress?: () => void;
+  onPress: () => void;
   onPressPaymentMethod: () => void;
 }
 

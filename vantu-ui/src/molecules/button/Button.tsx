@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Box } from '../../atoms/Box';
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
 import { Skeleton } from '../../atoms/Skeleton';
+import { useDrawnPress } from '../../atoms/useDrawnPress';
 import { useHapticMediumPressHandler } from '../../haptics/hapticHooks';
 import type { IconName } from '../../icons/icons';
 import type { ButtonColor, ButtonSize, ButtonVariant } from '../../theme/buttons/buttonColors';
@@ -43,7 +44,9 @@ export function Button(props: ButtonProps) {
     ...container
   } = props;
   const { buttonBoxSize } = useDesignTheme();
-  const press = useHapticMediumPressHandler(Boolean(hapticFeedback), onPress);
+  const isOff = disabled || loading;
+  const answer = useDrawnPress(onPress, isOff);
+  const press = useHapticMediumPressHandler(Boolean(hapticFeedback), answer);
   if (skeleton) return <ButtonSkeleton size={size} />;
 
   const icon = { buttonColor: color, buttonSize: size, buttonVariant: variant, disabled };
@@ -53,7 +56,7 @@ export function Button(props: ButtonProps) {
       aria-busy={loading}
       {...container}
       // Phones would take “false” for more than what `aria-disabled` says.
-      disabled={disabled || loading || undefined}
+      disabled={isOff || undefined}
       onPress={onPress ? press : undefined}
       testID={testID}
     >

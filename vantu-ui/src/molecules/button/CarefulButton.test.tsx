@@ -72,7 +72,7 @@ function Payment() {
   return (
     <>
       <TextInput testID="amount" value={amount} onChangeText={setAmount} />
-      <CarefulButton news="" onPress={() => pay(amount)}>
+      <CarefulButton news="" disabled={!amount} onPress={() => pay(amount)}>
         {amount}
       </CarefulButton>
     </>
@@ -87,6 +87,10 @@ test('pays once, and the whole amount, where a busy phone hands over keys and pr
   await act(() => {
     onChangeText('125');
     onClick({});
+    onClick({});
+  });
+  await act(() => {
+    onChangeText('');
     onClick({});
   });
   expect(pay.mock.calls).toEqual([['125']]);

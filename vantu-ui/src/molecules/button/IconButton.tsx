@@ -1,4 +1,5 @@
 import { PressableContainer, type PressableContainerProps } from '../../atoms/PressableContainer';
+import { useDrawnPress } from '../../atoms/useDrawnPress';
 import { VANTUIcon } from '../../atoms/VANTUIcon';
 import type { IconName } from '../../icons/icons';
 import type { ColorKey } from '../../theme/colors';
@@ -16,6 +17,7 @@ export type IconButtonProps = Omit<PressableContainerProps, 'children'> & {
 /** A square button of one icon. It needs an `accessibilityLabel`. */
 export function IconButton(props: IconButtonProps) {
   const { icon, iconColor, iconSize = 'default', isFlex, testID, ...rest } = props;
+  const press = useDrawnPress(rest.onPress, rest.disabled ?? false);
   const { width } = useDesignTheme().iconSize[iconSize];
   return (
     <PressableContainer
@@ -31,6 +33,7 @@ export function IconButton(props: IconButtonProps) {
       justifyContent="center"
       testID={testID}
       {...rest}
+      onPress={press}
     >
       <VANTUIcon name={icon} color={iconColor} size={iconSize} testID={`${testID}-icon`} />
     </PressableContainer>
