@@ -15,7 +15,7 @@ import {
 } from '@/core/store/slices/userSlice';
 import { bankingUsersApi } from '@/domain/bankingUser/bankingUsersApi';
 import { getDevicePosition } from '@/platform/location/getDevicePosition';
-import { requestPermission } from '@/platform/permissions/systemPermissions';
+import { checkPermission, requestPermission } from '@/platform/permissions/systemPermissions';
 import { useGetGeoLocation } from './useGetGeoLocation';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
@@ -26,16 +26,19 @@ const HERE = { latitude: 40.7, longitude: -74 };
 const AT_HOME = { latitude: 36.4, longitude: -94.2 };
 
 const Stack = createNativeStackNavigator();
-function Page() {
-  useGetGeoLocation();
+function Page(props: Parameters<typeof useGetGeoLocation>[0]) {
+  useGetGeoLocation(props);
   return null;
 }
 
+type Visit = { customer?: string; held?: Coordinates; isMainThing?: boolean };
+let customers = 0;
+
 /** Opens a page that needs the position, and gives the one in use and the one that was shared. */
-async function open(held?: Coordinates) {
+async function open({ customer = `${customers++}`, held, isMainThing }: Visit = {}) {
   const replies = {
     '/geocode/json': { results: [{ geometry: { location: { lat: 36.4, lng: -94.2 } } }] },
-    '/users/me': { home_address: { postal_code: '72712' } },
+    [`/users/${customer}`]: { home_address: { postal_code: '72712' } },
   };
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input) => {
     const { pathname } = new URL((input as Request).url);
@@ -44,16 +47,18 @@ async function open(held?: Coordinates) {
     );
   });
   const store = createStore();
-  store.dispatch(updateUserId('me'));
+  store.dispatch(updateUserId(customer));
   const banking = { id: 'vantu_banking', display_status: 'ON' };
   store.dispatch(updateSession({ enrollments: { vantu_banking: banking } } as Session));
   if (held) store.dispatch(updateUserCoordinates(held));
-  await store.dispatch(bankingUsersApi.endpoints.getBankingUsersUserId.initiate({ userId: 'me' }));
+  await store.dispatch(
+    bankingUsersApi.endpoints.getBankingUsersUserId.initiate({ userId: customer }),
+  );
   await renderInKit(
     <Provider store={store}>
       <NavigationContainer>
         <Stack.Navigator>
-          <Stack.Screen name="Page" component={Page} />
+          <Stack.Screen name="Page">{() => <Page isMainThing={isMainThing} />}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -84,6 +89,23 @@ test.each<[string, () => unknown]>([
 });
 
 test('nobody is asked while a position is held', async () => {
-  expect(await open(AT_HOME)).toEqual([AT_HOME, undefined]);
+  expect(await open({ held: AT_HOME })).toEqual([AT_HOME, undefined]);
   expect(requestPermission).not.toHaveBeenCalled();
+});
+
+test('who has refused is asked again only where all is about what is nearby, unlike the next customer', async () => {
+  jest.mocked(requestPermission).mockResolvedValue('denied');
+  const isAsked = async (visit: Visit) => {
+    jest.mocked(requestPermission).mockClear();
+    await open(visit);
+    return jest.mocked(requestPermission).mock.calls.length > 0;
+  };
+  expect(await isAsked({ customer: 'Ana' })).toBe(true);
+  expect(await isAsked({ customer: 'Ana' })).toBe(false);
+  expect(await isAsked({ customer: 'Ana', isMainThing: true })).toBe(true);
+  expect(await isAsked({ customer: 'Ben' })).toBe(true);
+
+  // In the phone's settings.
+  jest.mocked(checkPermission).mockResolvedValue('granted');
+  expect(await open({ customer: 'Ben' })).toEqual([HERE, HERE]);
 });

@@ -50,7 +50,7 @@ type Category = keyof typeof CATEGORIES;
 /** Cash back around the customer, or around a place they look at. */
 export function UpsideRewardsScreen() {
   useScreenFocusTimer('UpsideRewardsScreen');
-  const position = useGetGeoLocation();
+  const position = useGetGeoLocation({ isMainThing: true });
   // Brings the boost that the offers are worth more by.
   useUserCampaigns();
   const [lookedAt, setLookedAt] = useState<Coordinates>();
