@@ -32,6 +32,7 @@ const ABSENT = [
   'VGSCollector',
   'VGSHaldenCollector',
   'VGSShowManager',
+  'VGSTokensCollector',
 ];
 
 /** The modules that the phone has; that another one is asked for is told, so that it can be played, too. */
