@@ -33,6 +33,7 @@ test('only the site that was opened is heard, not where it led on to', async () 
   const post = (url: string, data: string) =>
     fireEvent(screen.getByTestId('page'), 'message', { nativeEvent: { url, data } });
   await post('https://bank.example.evil.example/confirm', 'forged');
+  await post('null', 'from a frame without a site');
   await post('https://bank.example/done', 'confirmed');
   expect(heard.mock.calls).toEqual([['confirmed']]);
 });
