@@ -311,8 +311,8 @@ export class LenderLoan {
       (candidate) => candidate.settlement_option_id === settlement_option_id,
     );
     if (!option) throw typeError(409, 'SETTLEMENT_OPTION_GONE');
-    const method = payment_method as PayLaterPaymentMethod;
-    return this.#take(method, toCents(option.amount));
+    const id = idOf(payment_method as PayLaterPaymentMethod);
+    return this.#take(requirePaymentMethod(this.#customer, id), toCents(option.amount));
   }
 
   #take(method: PayLaterPaymentMethod, cents: number): LoanPaymentReply {
