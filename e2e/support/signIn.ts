@@ -9,6 +9,7 @@ import {
   TOKEN_PATH,
   type TokenReply,
 } from '../../src/core/auth/endpoints.ts';
+import { withAccounts } from '../../src/core/enrollments/enrollmentRules.ts';
 import {
   KELVRA_USER_ID_JWT_KEY,
   USER_LEGACY_ENROLLMENTS,
@@ -113,9 +114,10 @@ export async function startSession(
   });
   const token: TokenReply = await reply.json();
   const claims = decodeJwt<Record<string, string>>(token.access_token);
+  const enrollments = readClaim(claims[USER_LEGACY_ENROLLMENTS]);
   return {
     userId: claims[KELVRA_USER_ID_JWT_KEY],
-    enrollments: readClaim(claims[USER_LEGACY_ENROLLMENTS]),
+    enrollments: enrollments && withAccounts(enrollments),
     enrollmentsDisplay: readClaim(claims[USER_LEGACY_ENROLLMENTS_DISPLAY_STATUS]),
     token: {
       accessToken: token.access_token,
