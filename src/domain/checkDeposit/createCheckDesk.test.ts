@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { createStore } from '@/core/store/createStore';
 import { vantuStore } from '@/core/store/vantuStore';
+import { getNetworkState } from '@/platform/networkState';
 import type { CheckInDoubt } from './checkInDoubt';
 import { createCheckDesk } from './createCheckDesk';
 import type { ProcessedState, RdcSession } from './endpoints';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/platform/device/getDeviceId', () => ({ getDeviceId: async () => 'phone' }));
 
 const session: RdcSession = { rdc_session_token: 'session', session_info: { account_keys: [] } };
@@ -86,6 +88,9 @@ test('a check whose verdict never came is found out about, even after a restart'
   const { deposit, findOut, restart, sent } = openDesk('lost', 'lost', 'lost', 'lost');
   expect(await deposit()).toBe('LostReplyError');
   restart();
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected: false });
+  expect(await findOut()).toBe('LostReplyError');
+  jest.mocked(getNetworkState).mockResolvedValue({});
   expect(await findOut()).toBe('PROCESSED_OK');
   expect(new Set(sent)).toEqual(new Set(['create', 'confirm batch 1']));
   expect(await inDoubt()).toEqual([]);

@@ -1,5 +1,5 @@
 import { readMember } from '@/core/api/apiErrorPredicates';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import type { AppStore } from '@/core/store/createStore';
 import { selectUserId } from '@/core/store/slices/userSlice';
 import { checkDepositCommands } from '@/domain/banking/commands/checkDepositCommands';
@@ -84,7 +84,8 @@ export function createCheckDesk({ dispatch, getState }: Pick<AppStore, 'dispatch
       batch = canBeTakenAgain(result.processed_state) ? { id, sessionToken } : undefined;
       return toPendingCheckDeposit(id, result, doubt.amount);
     } catch (error) {
-      if (isReplyLost(error, { isRepeat })) {
+      // Without a network, nobody has heard more of it either.
+      if (isReplyLost(error, { isRepeat }) || (isRepeat && isNotSent(error))) {
         unanswered.set(id, ask);
         throw new LostReplyError();
       }

@@ -1,11 +1,12 @@
 import { createStore } from '@/core/store/createStore';
+import { getNetworkState } from '@/platform/networkState';
 import { posLoanApplicationApi } from './posLoanApplicationApi';
 import { posLoanCommandsApi } from './posLoanCommandsApi';
 import { beginPosLoan, selectTakenLoan } from './posLoanOnboardingSlice';
 import { selectLoanHeld } from './posLoanSelectors';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
-jest.mock('@/platform/networkState', () => ({ getNetworkState: async () => ({}) }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 
 const loanIn = (state: string) => ({
   application: {
@@ -21,6 +22,12 @@ const withoutOffers = ({
 }: ReturnType<typeof loanIn>) => ({
   application,
 });
+
+const acceptance = {
+  posLoanId: 'loan',
+  payment_method: { type: 'VOSTREL', device_type: 'BANK_ACCOUNT', status: 'APPROVED' },
+  autopay_enabled: true,
+} as const;
 
 const store = createStore();
 const held = () => selectLoanHeld(store.getState());
@@ -63,11 +70,6 @@ test.each([
     );
   await read();
   expect(held()).toBe('none');
-  const acceptance = {
-    posLoanId: 'loan',
-    payment_method: { type: 'VOSTREL', device_type: 'BANK_ACCOUNT', status: 'APPROVED' },
-    autopay_enabled: true,
-  } as const;
   store.dispatch(posLoanCommandsApi.endpoints.acceptPosLoan.initiate(acceptance));
   await jest.advanceTimersByTimeAsync(10);
   await read();
@@ -91,6 +93,14 @@ test.each([
   store.dispatch(submitPosLoanSmsOTP.initiate({ posLoanId: 'loan', otp: '123456' }));
   await jest.advanceTimersByTimeAsync(1000);
   expect(held()).toBe(end);
+});
+
+test('a loan in doubt stays so for who presses again without a network', async () => {
+  jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
+  store.dispatch(beginPosLoan({ posLoanId: 'loan', taken: { loanId: 'loan', held: 'maybe' } }));
+  store.dispatch(posLoanCommandsApi.endpoints.acceptPosLoan.initiate(acceptance));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(held()).toBe('maybe');
 });
 
 test('an answer that comes after its shopper has left says nothing of what the next one has', async () => {

@@ -1,4 +1,4 @@
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { keepInTab } from '@/core/storage/keepInTab';
 import type { AppDispatch } from '@/core/store/createStore';
 import type { RootState } from '@/core/store/rootReducer';
@@ -71,12 +71,16 @@ export const noteTaking =
     answer: Promise<{ data: { application?: PosLoanApplication } }>,
     application?: PosLoanApplication,
   ) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
+    const before = selectTakenLoan(getState());
     dispatch(note(loanId, { loanId, held: 'sending', terms: termsOf(application) }));
     const taken = await answer.then(
       ({ data }) => data.application && toTaken(data.application),
-      ({ error }): TakenLoan | undefined =>
-        isReplyLost(error) ? { loanId, held: 'maybe' } : undefined,
+      ({ error }): TakenLoan | undefined => {
+        // An earlier press may have taken it.
+        if (isNotSent(error)) return before;
+        return isReplyLost(error) ? { loanId, held: 'maybe' } : undefined;
+      },
     );
     dispatch(note(loanId, taken));
   };

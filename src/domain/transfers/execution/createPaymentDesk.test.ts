@@ -703,6 +703,20 @@ test('without a network nothing is sent, and the customer hears so', async () =>
   expect(sent).toHaveLength(1);
 });
 
+test.each([
+  ['a pocket', goal],
+  ['a card', card],
+])('without a network, an earlier try to send money to %s is as open as before', async (_, to) => {
+  const { move, bankIs, sent } = openBank(...neverAnswered);
+  bankIs.closed = true;
+  expect(told(await move(checking, to))).toBe(UNKNOWN);
+  const sentBefore = sent.length;
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected: false });
+  expect(told(await move(checking, to))).toBe(UNKNOWN);
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected: true });
+  expect(sent).toHaveLength(sentBefore);
+});
+
 test.each([401, 408, 429])('a %i to a repeat says nothing about the first try', async (status) => {
   const lost = { isLost: true, isMade: false };
   const { move, sent } = openBank(lost, { status }, { status }, { status }, { status });

@@ -290,12 +290,14 @@ export function createPaymentDesk(store: Store) {
       if (reply && isHeld?.(reply)) await noteTaken();
       return { reply, isRepeat };
     } catch (error) {
+      // The earlier try may have moved the money all the same.
+      if (isRepeat && isNotSent(error)) throw new LostReplyError();
       // What it was refused for may have changed since the customer looked.
       if (!isNotSent(error)) refreshTouched(store, trail);
       if (error instanceof LostReplyError) {
         if (!key) void request.then(noteTaken, noteLateRefusal);
         await endWait(name, doubt);
-      } else if (!isDebitOCTSmsStepUpError(error) && !(isRepeat && isNotSent(error))) {
+      } else if (!isDebitOCTSmsStepUpError(error)) {
         await endDoubt(userId, name);
         if (isKeyFree(error)) keys.giveBack(payment, key);
       }

@@ -1,6 +1,7 @@
 import { isWebAddress } from 'vantu-ui/browser/isWebAddress';
 import { BANKING_POCKETS_AND_TRANSACTIONS_CACHE_TAG } from '@/core/api/constants/generalConstants';
 import { setForceRefreshFlagTrue } from '@/core/api/invalidateTags';
+import { isNotSent } from '@/core/api/lostReply';
 import { readChanged } from '@/core/api/readChanged';
 import { useLatestRef } from '@/core/hooks/useLatestRef';
 import type { AppDispatch } from '@/core/store/createStore';
@@ -27,6 +28,8 @@ type Callbacks = {
   onUrlResult: (result: { status: DisputeIntakeStatus; url: string }) => void;
 };
 
+const NO_ANSWER = { status: 'FETCH_ERROR' };
+
 /** Sends the form, once: from whichever of its screens, however often it is asked to. */
 export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
   const dispatch = useAppDispatch();
@@ -40,10 +43,12 @@ export function useTransactionDisputeFormSubmit(callbacks: Callbacks) {
 
   const submit = async () => {
     if (submission.isLocked()) return;
+    const wasSentBefore = submission.stage === 'unconfirmed';
     submission.moveTo('sending');
     const outcome = await send().then(
       (result) => ({ result }),
-      (error: unknown) => ({ error }),
+      // Without a network, nobody hears more of the form that was sent before.
+      (error: unknown) => ({ error: wasSentBefore && isNotSent(error) ? NO_ANSWER : error }),
     );
     if (isDropped()) return;
     const stage = 'result' in outcome ? 'sent' : stageAfterError(outcome.error);

@@ -7,10 +7,12 @@ import { renderInKit } from 'vantu-ui/testing/renderInKit';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
+import { getNetworkState } from '@/platform/networkState';
 import { option, question } from '../form/questionsForTests';
 import { TransactionDisputeFormStack } from './TransactionDisputeFormStack';
 
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
 beforeEach(() => jest.useFakeTimers());
 
@@ -128,6 +130,9 @@ test.each([
   expect(screen.getByText(/can’t tell yet/)).toBeOnTheScreen();
   expect(modal()).toBeUndefined();
 
+  jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
+  await submit('Check again');
+  expect(modal()).toBeUndefined();
   await submit('Check again');
   expect(screen.getAllByText(text)).not.toHaveLength(0);
   expect(new Set(submits.map((body) => JSON.stringify(body))).size).toBe(1);
