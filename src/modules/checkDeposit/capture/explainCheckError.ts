@@ -1,4 +1,4 @@
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import type { ErrorModalPayload } from '@/core/store/slices/AppState';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { LostReplyError } from '@/domain/transfers/execution/lostReplies';
@@ -8,7 +8,7 @@ import '../strings';
 export const explainCheckError = (error: unknown): ErrorModalPayload =>
   explain(
     'remoteCheckDepositNotMadeHeader',
-    isReplyLost(error)
+    isReplyLost(error) || isNotSent(error)
       ? 'remoteCheckDepositUnreachedSubheader'
       : 'remoteCheckDepositRefusedSubheader',
   );

@@ -3,7 +3,7 @@ import { useSheet } from 'vantu-ui/organisms/actionSheet/useSheet';
 import { ContactSupportSheet } from '@/components/codeEntry/ContactSupportSheet';
 import { EmailCodePage } from '@/components/codeEntry/EmailCodePage';
 import { useCodeForm } from '@/components/codeEntry/useCodeForm';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { selectApplication } from '@/core/onboarding/onboardingSelectors';
 import { useLazySelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
@@ -69,7 +69,7 @@ function useRecoveryCode(flow: RecoveryFlow) {
         await recovery.goOn(proven);
       } catch (error) {
         flow.logger.error('Account recovery failed', { error });
-        if (!proven.userId || isReplyLost(error)) throw error;
+        if (!proven.userId || isReplyLost(error) || isNotSent(error)) throw error;
         // The account is open, but not under the applicant's phone number.
         openPage('EditPhone', undefined);
         return 'more';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useToast } from 'vantu-ui/organisms/toast/useToast';
 import { useDigitsEntry } from '@/components/codeEntry/DigitsEntry';
 import { isAuthOTPInvalidCodeApiError } from '@/core/api/apiErrorPredicates';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { showErrorModal } from '@/core/store/slices/appSlice';
@@ -45,8 +45,10 @@ export function useMergeCode() {
       await mergeAccounts(otp);
     } catch (error) {
       trackMerge('completeAccountRecovery', { error });
-      // Another code may be the right one.
-      if (isAuthOTPInvalidCodeApiError(error) || isReplyLost(error)) throw error;
+      // Another code may be the right one, and this one may not have been looked at.
+      if (isAuthOTPInvalidCodeApiError(error) || isReplyLost(error) || isNotSent(error)) {
+        throw error;
+      }
       logger.error('Failed to merge accounts', { error, origin });
       navigation.navigate('AccountRecoveryMergeTerminal');
       return 'more';
