@@ -1,9 +1,11 @@
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { type AppStore, createStore } from '@/core/store/createStore';
 import { cryptoOrdersApi } from '@/domain/crypto/cryptoOrdersApi';
 import { investOrdersApi } from '@/domain/invest/investOrdersApi';
+import { getNetworkState } from '@/platform/networkState';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/platform/createUuid', () => ({ createUuid: () => crypto.randomUUID() }));
 
 const untracked = { track: false };
@@ -43,7 +45,7 @@ const PLANS: Plan[] = [
 ];
 
 test.each(PLANS)(
-  '%s aren’t bought regularly twice where the first plan was listed late',
+  '%s aren’t bought regularly twice where the first plan was listed late, and the network was gone meanwhile',
   async (...[, plan, setUp]) => {
     jest.useFakeTimers();
     const listed: object[] = [];
@@ -63,6 +65,8 @@ test.each(PLANS)(
     };
     expect(isReplyLost((await send()).error)).toBe(true);
     listed.push({ ...plan, id: 'plan', recurring_order_id: 'plan', status: 'ACTIVE' });
+    jest.mocked(getNetworkState).mockResolvedValueOnce({ isConnected: false });
+    expect(isNotSent((await send()).error)).toBe(true);
     expect((await send()).error).toBeUndefined();
     expect(sent).toBe(1);
   },

@@ -1,4 +1,4 @@
-import { isReplyLost } from './lostReply';
+import { isNotSent, isReplyLost } from './lostReply';
 
 /** What lists held ahead of commands of which nobody knows how they ended, by what was asked for. */
 const heldBefore = new Map<string, string[]>();
@@ -16,6 +16,7 @@ export async function addToList<Result extends { error?: unknown }>(
   const held = heldBefore.get(name) ?? (await readIds().catch(() => undefined));
   const result = await send(held);
   if (held && isReplyLost(result.error)) heldBefore.set(name, held);
-  else heldBefore.delete(name);
+  // What wasn't sent says nothing of the try before.
+  else if (!isNotSent(result.error)) heldBefore.delete(name);
   return result;
 }
