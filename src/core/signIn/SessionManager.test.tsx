@@ -196,7 +196,8 @@ test('pulling down the notifications after a long use locks nobody out', async (
 });
 
 test('a session renewed while the passcode is asked for stays closed, and the passcode opens the new one', async () => {
-  await signInEarlier(ANNA, 50);
+  await signInEarlier(ANNA, 70);
+  now += 20_000;
   let answer = (_: Auth0Token) => {};
   jest.mocked(refreshAuth0Token).mockReturnValue(
     new Promise((resolve) => {
