@@ -7,8 +7,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { selectFeatureUserCanUseDirectDepositV2 } from '@/domain/bankingUser/bankingFeatureSelectors';
 import { selectHasGrovaneAssociateBenefits } from '@/domain/bankingUser/bankingUserSelectors';
-import { useBankingFeaturesQuery } from '@/domain/bankingUser/useBankingFeaturesQuery';
-import { useBankingUserQuery } from '@/domain/bankingUser/useBankingUserQuery';
+import { useBankingPermissions } from '@/domain/bankingUser/useBankingPermissions';
 import {
   DirectDepositAutomaticSetup,
   DirectDepositManualSetup,
@@ -25,9 +24,7 @@ interface DirectDepositScreenProps {
 export function DirectDepositScreen({ route }: DirectDepositScreenProps) {
   const navigation = useNavigation<NavigationProp<DirectDepositRoutes>>();
   useScreenFocusTimer(route.name);
-  // Right after the account was opened nothing has asked for these yet.
-  useBankingUserQuery();
-  useBankingFeaturesQuery();
+  const permissions = useBankingPermissions();
   const isAssociate = useAppSelector(selectHasGrovaneAssociateBenefits);
   const isUsingPinwheel = useAppSelector(selectFeatureUserCanUseDirectDepositV2);
   const findEmployer = () => {
@@ -53,7 +50,11 @@ export function DirectDepositScreen({ route }: DirectDepositScreenProps) {
         testID="direct-deposit-send-form"
       />
       <DirectDepositManualSetup testID="direct-deposit-manual" />
-      <DirectDepositAutomaticSetup onPress={findEmployer} testID="direct-deposit-automatic" />
+      <DirectDepositAutomaticSetup
+        permissions={permissions}
+        onPress={findEmployer}
+        testID="direct-deposit-automatic"
+      />
     </ScrollLayout>
   );
 }

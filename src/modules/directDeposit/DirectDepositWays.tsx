@@ -5,6 +5,7 @@ import { Card } from 'vantu-ui/molecules/cards/Card';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { SkeletonCellTemplate } from 'vantu-ui/molecules/cells/SkeletonCellTemplate';
 import { AccountNumberCells } from '@/components/accountNumbers/AccountNumberCells';
+import type { Reading } from '@/core/api/reading';
 import { Loaded } from '@/core/layout/Loaded';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import { useAccountNumbers } from './useAccountNumbers';
@@ -78,21 +79,39 @@ export function DirectDepositManualSetup({ testID }: Pick<WayProps, 'testID'>) {
   );
 }
 
+type AutomaticSetupProps = WayProps & {
+  /** Which firm does it for this customer is among them. */
+  permissions: Reading<unknown>;
+};
+
 /** A firm changes it in the employer's payroll. */
-export const DirectDepositAutomaticSetup = ({ onPress, testID }: WayProps) => (
+export const DirectDepositAutomaticSetup = ({
+  permissions,
+  onPress,
+  testID,
+}: AutomaticSetupProps) => (
   <>
     <CopyHeader
       title={templateTs1('directDepositAutoHeader')}
       subtitle={templateTs1('directDepositAutoSubheader')}
       testID={testID}
     />
-    <Button
-      color="productCash"
-      onPress={onPress}
-      analytics={['DirectDepositFindYourEmployerButton']}
-      testID={`${testID}-button`}
+    <Loaded
+      query={permissions}
+      skeleton={<Button skeleton>{null}</Button>}
+      failedTitle={templateTs1('directDepositAutoLoadFailedTitle')}
+      failedTestID={`${testID}-load-failed`}
     >
-      {templateTs1('directDepositAutoFind')}
-    </Button>
+      {() => (
+        <Button
+          color="productCash"
+          onPress={onPress}
+          analytics={['DirectDepositFindYourEmployerButton']}
+          testID={`${testID}-button`}
+        >
+          {templateTs1('directDepositAutoFind')}
+        </Button>
+      )}
+    </Loaded>
   </>
 );

@@ -10,6 +10,7 @@ addStrings({
   directDepositAutoHeader: 'Let us switch it for you',
   directDepositAutoSubheader: 'Sign in to your employer’s payroll, and your pay comes here.',
   directDepositAutoFind: 'Find your employer',
+  directDepositAutoLoadFailedTitle: 'We couldn’t get ready to find your employer',
   directDepositTwoDaysEarlyAccessText:
     'Pay can arrive up to 2 days early. It depends on when your employer sends it.',
   directDepositThreeDaysEarlyAccessText:
