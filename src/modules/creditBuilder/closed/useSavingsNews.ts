@@ -1,4 +1,4 @@
-import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { toCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import type { CreditBuilderPocket } from '@/domain/creditBuilder/endpoints';
@@ -15,7 +15,7 @@ export function useSavingsNews(pocket?: CreditBuilderPocket): string | undefined
   if (!amount) return isSent ? templateTs1('creditBuilderSavingsSentSome', { to }) : undefined;
   const saved = { amount: toCurrencyFormat(amount), to };
   if (sentAt) {
-    const date = toDateFormatInLocalTimezone(sentAt, 'lt_month_sn_day');
+    const date = formatDateHideCurrentYearInLocalTimezone(sentAt);
     return templateTs1('creditBuilderSavingsSent', { ...saved, date });
   }
   return pocket?.credit_builder_loan_terms?.payout_status === 'FAILED'

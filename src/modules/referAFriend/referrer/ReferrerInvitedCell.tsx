@@ -1,7 +1,7 @@
 import type { AnalyticsPair } from 'vantu-ui/analytics/AnalyticsContext';
 import { SmallCell } from 'vantu-ui/molecules/cells/baseCells';
 import { ContactAvatar } from '@/components/ContactAvatar';
-import { toDateFormatInLocalTimezone } from '@/core/dates/formatDate';
+import { formatDateHideCurrentYearInLocalTimezone } from '@/core/dates/formatDate';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import {
@@ -65,7 +65,7 @@ export function getStatusText(
           : 'bankingReferAFriendInvitedStatus',
       );
     case Status.Joined: {
-      const date = joined_at ? toDateFormatInLocalTimezone(joined_at, 'st_month_sn_day') : '';
+      const date = joined_at ? formatDateHideCurrentYearInLocalTimezone(joined_at) : '';
       return templateTs1('bankingReferAFriendJoinedStatus', { date }).trim();
     }
     case Status.Earned: {

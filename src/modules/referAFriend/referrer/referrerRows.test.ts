@@ -9,7 +9,7 @@ const invitation = (more: Partial<ReferralInvitation>): ReferralInvitation => ({
 });
 
 test.each<[Partial<ReferralInvitation>, string | undefined]>([
-  [{ rewards_status: 'JOINED', joined_at: '2026-03-01' }, 'Joined Mar 1'],
+  [{ rewards_status: 'JOINED', joined_at: '2024-03-01' }, 'Joined Mar 1, 2024'],
   [{ rewards_status: 'JOINED' }, 'Joined'],
   [{ rewards_status: 'EARNED', points_earned: 12_500 }, 'You earned 12,500 points'],
   [{ rewards_status: 'EARNED' }, 'You earned 0 points'],
