@@ -17,7 +17,7 @@ interface Points {
 const makePointsList =
   ({ title, points }: Points) =>
   () => (
-    <Box>
+    <Box paddingHorizontal="s">
       <Text
         variant="title-m-bold"
         color="contentPrimary"

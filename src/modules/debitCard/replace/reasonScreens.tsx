@@ -108,7 +108,6 @@ function ReplaceReasonScreen(props: ReplaceReasonScreenProps) {
       <PageTitle
         title={header}
         subtitle={templateTs1('replaceCardCard', { lastFour })}
-        paddingHorizontal="none"
         testID={`replace-${reason}-card-header`}
       />
       <Destination />
@@ -132,7 +131,12 @@ function Destination() {
           testID="replace-card-address"
         />
       </Card>
-      <Text variant="body-s-regular" color="contentSecondary" marginBottom="xl">
+      <Text
+        variant="body-s-regular"
+        color="contentSecondary"
+        marginBottom="xl"
+        paddingHorizontal="s"
+      >
         {templateTs1('replaceCardAddressQuestion')}{' '}
         <InlineLink
           onPress={editAddress}

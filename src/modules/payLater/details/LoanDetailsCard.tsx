@@ -23,7 +23,12 @@ export function LoanDetailsCard({ loan, onPayPress }: LoanDetailsCardProps) {
   const { label, amount, status, statusColor, notes } = describeLoan(loan);
   return (
     <>
-      <Text variant="title-m-bold" accessibilityRole="header" marginBottom="m">
+      <Text
+        variant="title-m-bold"
+        accessibilityRole="header"
+        marginBottom="m"
+        paddingHorizontal="s"
+      >
         {getLoanName(loan)}
       </Text>
       <BankCard

@@ -56,7 +56,14 @@ export function ManageLoanScreen({ route }: Props) {
 }
 
 const LoanProgress = ({ loan }: { loan: PayLaterLoan }) => (
-  <Box flexDirection="row" alignItems="center" gap="m" marginTop="s" marginBottom="l">
+  <Box
+    flexDirection="row"
+    alignItems="center"
+    gap="m"
+    marginTop="s"
+    marginBottom="l"
+    paddingHorizontal="s"
+  >
     <Box flex={1}>
       <Text variant="title-m-bold" accessibilityRole="header">
         {getLoanName(loan)}

@@ -43,7 +43,6 @@ export const PausedPaymentScreen = ({ route }: Props) => (
       <PageTitle
         title={templateTs1('pausedPaymentTitle')}
         subtitle={templateTs1('pausedPaymentSubtitle')}
-        paddingHorizontal="none"
         testID={TEST_ID}
       />
     </Box>
