@@ -5,6 +5,7 @@ import { Button } from 'vantu-ui/molecules/button/Button';
 import { Card } from 'vantu-ui/molecules/cards/Card';
 import { Header } from 'vantu-ui/molecules/Header';
 import { ConfirmDialog } from 'vantu-ui/organisms/dialog/ConfirmDialog';
+import { useDesignTheme } from 'vantu-ui/theme/useDesignTheme';
 import { MiniMap } from '@/components/map/MiniMap';
 import { safeToCurrencyFormat } from '@/core/format/currency';
 import { useAppSelector } from '@/core/store/hooks';
@@ -41,6 +42,7 @@ export function UpsideOfferDetails({ offer, near }: Props) {
     offer_generated_expires_time: end,
   } = offer;
   const grades = getGradeCarouselOffers(offer, boost);
+  const { spacing } = useDesignTheme();
   return (
     <>
       <Header
@@ -68,8 +70,9 @@ export function UpsideOfferDetails({ offer, near }: Props) {
           showsHorizontalScrollIndicator={false}
           // Nothing in it takes the focus, which arrow keys need.
           tabIndex={0}
-          style={{ flexGrow: 0 }}
-          contentContainerStyle={{ gap: 8, paddingTop: 12 }}
+          // It runs through the margins around it to the window's edges.
+          style={{ flexGrow: 0, marginHorizontal: -spacing.gutter }}
+          contentContainerStyle={{ gap: 8, paddingTop: 12, paddingHorizontal: spacing.gutter }}
           testID="fuel-grades"
         >
           {grades.map((grade) => (
