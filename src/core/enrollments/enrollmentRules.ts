@@ -4,7 +4,7 @@ import {
   type EnrollmentKey,
   type Enrollments,
   type EnrollmentsV2,
-} from './Enrollments';
+} from './Enrollments.ts';
 
 /** A product without an account isn't held; the back end may name it all the same. */
 export const withAccounts = <Held extends Enrollments>(enrollments: Held): Held =>
