@@ -5,13 +5,19 @@ import { createStore } from '@/core/store/createStore';
 import { updateUserId } from '@/core/store/slices/userSlice';
 import type { PairingState, WalletCard } from '@/domain/wallet/endpoints';
 import { haldenWalletApi } from '@/domain/wallet/haldenWalletApi';
-import { selectTamloStatus, updateTamloQrCode } from '@/domain/wallet/tamloSlice';
+import {
+  clearTamloPayment,
+  selectTamloStatus,
+  updateTamloQrCode,
+} from '@/domain/wallet/tamloSlice';
+import { getNetworkState } from '@/platform/networkState';
 import { decodeGrovanePayQrCode } from './grovanePayQrCode';
 import { usePaymentCard } from './usePaymentCard';
 import { usePollTamloSession } from './usePollTamloSession';
 import { useStartTamloSession } from './useStartTamloSession';
 
 jest.mock('@/core/session/getSession', () => ({ getSession: async () => undefined }));
+jest.mock('@/platform/networkState', () => ({ getNetworkState: jest.fn(async () => ({})) }));
 jest.mock('@/core/enrollments/enrollmentIdSelectors', () => ({
   selectActiveWalletId: () => 'wallet',
 }));
@@ -55,8 +61,12 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     return Response.json({ payment }, { status: method === 'POST' ? register.status : status });
   });
   const store = createStore();
+  const scan = (code: string) => {
+    store.dispatch(clearTamloPayment());
+    store.dispatch(updateTamloQrCode(code));
+  };
   store.dispatch(updateUserId('me'));
-  store.dispatch(updateTamloQrCode(CODE));
+  scan(CODE);
   const { result, unmount } = await renderHook(
     () => {
       usePollTamloSession();
@@ -72,6 +82,7 @@ async function openRegister(cards: WalletCard[] | null = [visa, debit]) {
     register,
     wait,
     unmount,
+    scan: (code: string) => act(() => scan(code)),
     card: () => result.current.card?.card_id,
     pay: () => act(async () => void result.current.startSession('debit')),
     status: () => selectTamloStatus(store.getState()),
@@ -152,6 +163,25 @@ test.each<[string, number, string]>([
   await pay();
   await wait(5000);
   expect(status()).toBe(end);
+  expect(register.payments).toHaveLength(1);
+});
+
+test('without a network, nobody is told that they weren’t charged for a code that may be paid', async () => {
+  const { register, pay, wait, status, scan } = await openRegister();
+  register.status = 503;
+  await scan('GROVANEPAY.1.PS.0001');
+  await pay();
+  await wait(5000);
+  jest.mocked(getNetworkState).mockResolvedValue({ isConnected: false });
+  const ends: unknown[] = [];
+  for (const code of ['GROVANEPAY.1.PS.0001', 'GROVANEPAY.1.PS.0002']) {
+    await scan(code);
+    await pay();
+    await wait(1000);
+    ends.push(status());
+  }
+  jest.mocked(getNetworkState).mockResolvedValue({});
+  expect(ends).toEqual(['TIMED_OUT', 'ERROR']);
   expect(register.payments).toHaveLength(1);
 });
 

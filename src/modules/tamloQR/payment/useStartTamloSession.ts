@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useAnalyticsTrack } from '@/core/analytics/useAnalyticsTrack';
-import { isReplyLost } from '@/core/api/lostReply';
+import { isNotSent, isReplyLost } from '@/core/api/lostReply';
 import { baseLogger } from '@/core/logger/baseLogger';
 import { useAppStore, useLazySelector } from '@/core/store/hooks';
 import { getTrueTime } from '@/core/time/backEndTime';
@@ -15,6 +15,9 @@ import { findSession } from './findSession';
 import { useAwaitRegister } from './useAwaitRegister';
 
 const logger = baseLogger.extend('VANTU Pay');
+
+/** Codes of which a register may have got the payment. */
+const askedFor = new Set<string>();
 
 /** Gives a function that asks for the payment, once: a payment that has begun isn't asked for again. */
 export function useStartTamloSession() {
@@ -46,6 +49,13 @@ export function useStartTamloSession() {
     const since = getTrueTime();
     const { data, error } = await initiatePayment({ card_id, qr_code });
     if (error) logger.error('Vantu Pay error in initiatePayment mutation', { error });
+    // Only a refusal says that nothing is paid: otherwise the register may have got the payment. Whoever scans a code
+    // again may have paid it at an earlier visit. The bank then turns it down as a repeat, and without a network nobody
+    // hears of it.
+    const isRefused = isNotSent(error)
+      ? !askedFor.has(qr_code)
+      : error !== undefined && !isReplyLost(error, { isRepeat: true });
+    if (!isRefused) askedFor.add(qr_code);
     const session_id = data?.payment?.session_id;
     if (session_id) {
       // The next visit has nothing to do with a payment that the customer left.
@@ -53,9 +63,6 @@ export function useStartTamloSession() {
       else void awaitRegister(session_id);
       return;
     }
-    // Only a refusal says that nothing is paid: otherwise the register may have got the payment. Whoever scans a code
-    // again may have paid it at an earlier visit, which the bank then turns down as a repeat.
-    const isRefused = error !== undefined && !isReplyLost(error, { isRepeat: true });
     if (isOpen.current) dispatch(updateTamloStatus(isRefused ? 'ERROR' : 'TIMED_OUT'));
     if (isRefused) return;
     const found = await findSession(store, { card_id, since });
