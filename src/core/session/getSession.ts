@@ -44,8 +44,8 @@ export async function getSession({ isForRead = false } = {}): Promise<Session | 
   if (!session?.refreshToken) return session;
   const msLeft = session.expirationTime - Date.now();
   if (msLeft >= ONE_MIN_IN_MS) return session;
-  // A request takes a moment to arrive.
-  const stillHolds = msLeft > FIVE_SEC_IN_MS;
+  // A request takes a moment to arrive, also after that wait.
+  const stillHolds = msLeft > LONGEST_WAIT_MS + FIVE_SEC_IN_MS;
   const isPaused = hasRenewalFailedSince(performance.now() - PAUSE_MS);
   if (isPaused && (stillHolds || isForRead)) return session;
   const renewal = refreshSession(session);

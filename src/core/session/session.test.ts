@@ -96,7 +96,7 @@ describe('an identity provider that is out of reach', () => {
 
   test.each([
     ['for a moment while the token still holds', 59, 2000],
-    ['for one time-out once it is over', 4, 30_000],
+    ['for one time-out once it is about to end', 6, 30_000],
   ])('and hangs keeps others waiting %s', async (_, expiresIn, waitMs) => {
     const session = await setSession(fakeToken(ANNA, { expiresIn }), 'r1');
     hang();
