@@ -48,8 +48,11 @@ addStrings({
   creditCardOfferStartRefusedHeader: 'We couldn’t start your application',
   creditCardOfferStartRefusedText:
     'Something went wrong on our side, and you haven’t applied for anything yet. Please try again in a moment.',
-  creditCardOfferAcceptNotReachedHeader: 'We don’t know yet if that arrived',
+  creditCardOfferAcceptNotReachedHeader: 'We couldn’t connect',
   creditCardOfferAcceptNotReachedText:
+    'Check your internet connection, then try again. You haven’t agreed to anything yet.',
+  creditCardOfferAcceptInDoubtHeader: 'We don’t know yet if that arrived',
+  creditCardOfferAcceptInDoubtText:
     'Something went wrong on the way to Ostrane. Please try again: we’ll check first, so you never apply twice.',
   creditCardOfferAcceptRefusedHeader: 'You don’t have the card yet',
   creditCardOfferAcceptRefusedText:

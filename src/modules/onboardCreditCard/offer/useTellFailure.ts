@@ -16,9 +16,8 @@ export function useTellFailure(step: Step) {
   return (error: unknown) => {
     // Nobody waits for it any more.
     if (error instanceof PollingError && error.type === 'UNINITIALIZED') return;
-    const isOpen =
-      step === 'Accept' ? getIsInDoubt() : typeof readMember(error, 'status') !== 'number';
-    const key = `creditCardOffer${step}${failureOf(error, isOpen)}` as const;
+    const isInDoubt = step === 'Accept' && getIsInDoubt();
+    const key = `creditCardOffer${step}${failureOf(error, isInDoubt)}` as const;
     dispatch(
       showErrorModal({
         product: 'CreditCard',
@@ -29,7 +28,8 @@ export function useTellFailure(step: Step) {
   };
 }
 
-function failureOf(error: unknown, isOpen: boolean) {
+function failureOf(error: unknown, isInDoubt: boolean) {
   if (error instanceof PollingError) return 'Undecided';
-  return isOpen ? 'NotReached' : 'Refused';
+  if (isInDoubt) return 'InDoubt';
+  return typeof readMember(error, 'status') === 'number' ? 'Refused' : 'NotReached';
 }
