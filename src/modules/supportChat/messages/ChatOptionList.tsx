@@ -4,6 +4,7 @@ import { useAccessibilityAnnouncement } from 'vantu-ui/accessibility/Announcemen
 import { Box, type BoxProps } from 'vantu-ui/atoms/Box';
 import { PressableContainer } from 'vantu-ui/atoms/PressableContainer';
 import { Text } from 'vantu-ui/atoms/Text';
+import { useDrawnPress } from 'vantu-ui/atoms/useDrawnPress';
 import type { Theme } from 'vantu-ui/theme/vantuThemeConfig';
 import { templateTs1 } from '@/core/strings/templateTs1';
 import './strings';
@@ -29,10 +30,10 @@ export function ChatOptionList({ options, onOptionPress, testID }: ChatOptionLis
     shouldAnnounce: !isAnswered,
     announcementType: 'polite',
   });
-  const answer = async (title: string) => {
+  const answer = useDrawnPress(async (title: string) => {
     setIsAnswered(true);
     setIsAnswered(await onOptionPress(title));
-  };
+  }, isAnswered);
   if (isAnswered) return null;
   return (
     <Box alignItems="flex-start" gap="xs" testID={`${testID}-container`}>
@@ -40,7 +41,7 @@ export function ChatOptionList({ options, onOptionPress, testID }: ChatOptionLis
         <PressableContainer
           key={id}
           accessibilityRole="button"
-          onPress={() => answer(title)}
+          onPress={() => answer?.(title)}
           testID={`${testID}-option-${position}-container`}
         >
           {({ pressed }) => (
