@@ -13,9 +13,8 @@ addStrings({
 
   cardSwitcherLoading: 'Connecting',
   knotErrorModalHeader: 'We can’t switch your card right now',
-  knotErrorModalSubHeader: 'Nothing has changed where you pay. Try again, or come back later.',
+  knotErrorModalSubHeader: 'Try again, or come back later.',
   creditCardKnotErrorModalHeader: 'We can’t switch your card right now',
-  creditCardKnotErrorModalSubHeader:
-    'Nothing has changed where you pay. Try again, or come back later.',
+  creditCardKnotErrorModalSubHeader: 'Try again, or come back later.',
   retry: 'Try again',
 });
