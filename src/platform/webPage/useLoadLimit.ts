@@ -5,8 +5,8 @@ const LONGEST_LOAD_MS = 10_000;
 export const LONGEST_OPENING_MS = 30_000;
 
 /**
- * A page counts as loading until its last picture is there, which may never come. Nobody is kept from it, or from leaving
- * it, for so long: who has a slow line sees it grow.
+ * Ends a wait that may have no end: a page counts as loading until its last picture is there. Nobody is kept from it, or
+ * from leaving it, for so long, as who has a slow line sees it grow.
  */
 export function useLoadLimit(
   isLoading: boolean,
