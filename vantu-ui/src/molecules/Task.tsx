@@ -14,6 +14,9 @@ const TASK_HEIGHT = 64;
 /** Carousels of tasks are as high. On an enlarged page a task needs more lines. */
 export const useTaskHeight = () => (useIsEnlarged() ? 2.5 * TASK_HEIGHT : TASK_HEIGHT);
 
+/** Lower than a card of a set height, which would cut off the ring of who comes by the keyboard. */
+const LOW_CELL = { minHeight: 0, paddingVertical: 'tiny' } as const;
+
 interface TaskProps {
   header: string;
   subHeader?: string;
@@ -76,6 +79,7 @@ export function Task(props: TaskProps) {
         )}
         <Box flex={1}>
           <SmallCell
+            {...(height !== 'wrap' && LOW_CELL)}
             chevronColor={accent}
             leftColumnPrimaryLabel={{ text: header, color: accent }}
             LeftColumnSecondary={
