@@ -108,7 +108,8 @@ const DEFINITIONS = [
 ] as const;
 
 const described = (label: (typeof ACTIONS | typeof DEFINITIONS)[number]) =>
-  labeledRow({ id: label, label, content: `${label}Description` });
+  // Narrower, the labels would break within a word.
+  labeledRow({ id: label, label, content: `${label}Description`, shares: [1, 1] });
 
 export const PrivacyPolicyTableWhatWeDoTable = () => (
   <DisclosureTable
