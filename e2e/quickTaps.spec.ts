@@ -66,3 +66,15 @@ for (const phone of ['an iPhone', 'another phone']) {
     expect(await payments()).toHaveLength(1);
   });
 }
+
+test('whoever taps the round button twice by habit sees the menu, and has chosen nothing in it', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await signIn(page, 'checking only');
+  await tapTwice(page, 'Move money');
+  const menu = page.getByRole('dialog', { name: 'Move money' });
+  await menu.getByRole('button', { name: /^Get cash/ }).tap();
+  await expect(page.getByText('Cash to take out').filter({ visible: true })).toBeVisible();
+});

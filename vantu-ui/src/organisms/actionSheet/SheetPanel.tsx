@@ -3,6 +3,7 @@ import {
   createContext,
   type Ref,
   useContext,
+  useEffect,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -46,6 +47,9 @@ const CORNER_RADIUS = 20;
 
 /** The place of a sheet that has gone, below its first height. */
 const CLOSED = -1;
+
+/** Longer than two presses by habit are apart, and too short to read what a sheet offers. */
+const GLANCE_MS = 500;
 
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
@@ -181,12 +185,26 @@ export function SheetPanel(props: SheetPanelProps) {
                     : undefined,
                 }}
               />
+              <SecondPressCatcher />
             </IsSheetShownContext>
           </SheetPartsContext>
         </BottomSheet>
       </BackdropContext>
     </SheetLayer>
   );
+}
+
+/**
+ * Many people press twice whatever they press. Where the first press has opened the sheet, the second one would choose
+ * something in it unseen.
+ */
+function SecondPressCatcher() {
+  const [isThere, setIsThere] = useState(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsThere(false), GLANCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isThere && <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} />;
 }
 
 /** Shows that a sheet can be dragged. */
