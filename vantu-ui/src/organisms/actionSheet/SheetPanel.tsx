@@ -49,7 +49,7 @@ const CORNER_RADIUS = 20;
 const CLOSED = -1;
 
 /** Longer than two presses by habit are apart, and too short to read what a sheet offers. */
-const GLANCE_MS = 500;
+const GLANCE_MS = 350;
 
 /** How much of the window a sheet takes for its content alone. */
 const LARGEST_SHARE = 0.9;
