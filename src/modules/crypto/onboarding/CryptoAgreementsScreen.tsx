@@ -33,7 +33,7 @@ export function CryptoAgreementsScreen({ navigation }: { navigation: CryptoNavig
           <Button
             color="productCrypto"
             disabled={!acceptsZeroHash || !acceptsTamlo}
-            onPress={() => void openAccount()}
+            onPress={openAccount}
             analytics={['CryptoAgree']}
             testID={`${TEST_ID}-button`}
           >

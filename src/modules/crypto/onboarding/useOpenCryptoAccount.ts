@@ -1,4 +1,5 @@
 import { useAddPayingCard } from '@/components/assetTransfer/useAddPayingCard';
+import { useOneAtATime } from '@/core/hooks/useOneAtATime';
 import { useWaveLoader } from '@/core/loader/useLoader';
 import { EnhancedLogger } from '@/core/logger/EnhancedLogger';
 import { useResetNavigation } from '@/core/navigation/useResetNavigation';
@@ -23,6 +24,7 @@ export function useOpenCryptoAccount({ navigation }: { navigation: CryptoNavigat
   const addPayingCard = useAddPayingCard();
   const resetNavigation = useResetNavigation();
   const { showWaveLoader, setWaveLoaderFinishedText, hideWaveLoader } = useWaveLoader();
+  const runOneAtATime = useOneAtATime();
   const { amount, symbol, accountId } = pendingOrder;
 
   /** Nobody goes back into an application that is sent. */
@@ -53,7 +55,7 @@ export function useOpenCryptoAccount({ navigation }: { navigation: CryptoNavigat
     }
   }
 
-  return async () => {
+  const openAccount = async () => {
     const show = (loadingText: string) =>
       showWaveLoader({
         loadingText,
@@ -64,6 +66,13 @@ export function useOpenCryptoAccount({ navigation }: { navigation: CryptoNavigat
     const timer = setTimeout(show, USUAL_WAIT_MS, templateTs1('cryptoApplicationTakesLonger'));
     const goOn = await getWayOn();
     clearTimeout(timer);
-    hideWaveLoader(goOn);
+    await new Promise<void>((resolve) => {
+      hideWaveLoader(() => {
+        goOn();
+        resolve();
+      });
+    });
   };
+  // By ear, the button can be reached below the wave.
+  return () => runOneAtATime(openAccount);
 }
