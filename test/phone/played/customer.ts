@@ -33,9 +33,11 @@ export const look = () =>
         .map(({ words }) => words)
         .filter(Boolean);
 
-/** While a loader shows, nobody reaches what is below, and Back does nothing. */
+/** While a loader or the wave shows, nobody reaches what is below, and Back does nothing. */
 export const isWaiting = () =>
-  everythingShown().some(({ view }) => view.props.testID === 'fullscreen-loader-backdrop');
+  everythingShown().some(({ view }) =>
+    /^(fullscreen-loader-backdrop|wave-loader)$/.test(view.props.testID ?? ''),
+  );
 
 /** The frontmost thing that fits, and whose words begin with that name. */
 const find = (name: string, isFit: (thing: Thing) => unknown) =>
